@@ -1,0 +1,41 @@
+import type { Member, Session } from './memory'
+
+// The fields of a request and of an answer are each endpoint's own.
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+export type Fields = Record<string, any>
+
+/** One request to an endpoint. */
+export interface Ask {
+  /** What the client sent, in query or body. */
+  data: Fields
+  session: Session
+  /** Where the platform's own files and pictures lie. */
+  root: string
+}
+
+export type Endpoint = (ask: Ask) => Fields | Promise<Fields>
+
+/** Thrown by an endpoint, it is the answer. */
+export class Stop extends Error {
+  constructor(readonly answer: Fields) {
+    super()
+  }
+}
+
+export function refuse(msg: string): never {
+  throw new Stop({ status: 0, msg })
+}
+
+/** The member who asks; a guest is sent to the login page. */
+export function memberOf({ session }: Ask): Member {
+  if (!session.member) throw new Stop({ status: -1, msg: '请先登录' })
+  return session.member
+}
+
+const rowsOfAPage = 10
+
+/** The rows of the asked page. */
+export function pageOf<T>(rows: T[], { data }: Ask, count = rowsOfAPage): T[] {
+  const start = (Math.max(Number(data.pagenum) || 1, 1) - 1) * count
+  return rows.slice(start, start + count)
+}

@@ -1,0 +1,38 @@
+import { randomUUID } from 'node:crypto'
+
+/** What the platform remembers while it runs. */
+export interface Member {
+  id: number
+  tel: string
+  pwd: string
+  nickname: string
+  headimg: string
+  money: number
+  score: number
+}
+
+export interface Session {
+  id: string
+  member?: Member
+}
+
+const sessions = new Map<string, Session>()
+export const members: Member[] = []
+
+export function sessionOf(id: string): Session {
+  const known = sessions.get(id)
+  if (known) return known
+  const session = { id: randomUUID() }
+  sessions.set(session.id, session)
+  return session
+}
+
+/** The member with this phone number; the demo lets everybody in. */
+export function memberWith(tel: string, pwd = ''): Member {
+  const known = members.find((member) => member.tel === tel)
+  if (known) return known
+  const id = members.length + 1
+  const member = { id, tel, pwd, nickname: `会员${tel.slice(-4)}`, headimg: '', money: 500, score: 1200 }
+  members.push(member)
+  return member
+}

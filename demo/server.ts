@@ -1,0 +1,105 @@
+import { randomUUID } from 'node:crypto'
+import { readFile } from 'node:fs/promises'
+import type { IncomingMessage, ServerResponse } from 'node:http'
+import { extname, join, normalize } from 'node:path'
+import type { Duplex } from 'node:stream'
+import { areaList } from '@vant/area-data'
+import { Stop, type Ask, type Endpoint, type Fields } from './ask'
+import { initdata } from './initdata'
+import { sessionOf } from './memory'
+import { greet } from './socket'
+
+/** The endpoint modules by name; each exports its actions. */
+const modules = import.meta.glob<Record<string, Endpoint>>('./answers/*.ts')
+const uploads = new Map<string, { type: string; bytes: Uint8Array }>()
+
+export async function serve(request: IncomingMessage, response: ServerResponse, next: () => void) {
+  const url = new URL(request.url ?? '/', `http://${request.headers.host}`)
+  const [, module, action, ...rest] = url.searchParams.get('s')?.split('/') ?? []
+  if (module === 'ApiImageupload') return sendJson(response, await storeUpload(request, url.origin, rest))
+  if (module) return sendJson(response, await answer(request, url, module, action))
+  if (url.pathname === '/static/area.json') return sendJson(response, regions)
+  if (url.pathname.startsWith('/upload/')) return sendFile(response, url.pathname.slice('/upload/'.length))
+  next()
+}
+
+async function answer(request: IncomingMessage, url: URL, module: string, action: string): Promise<Fields> {
+  const query = Object.fromEntries(url.searchParams)
+  const session = sessionOf(query.session_id)
+  const body =
+    request.method === 'POST' ? (JSON.parse((await bodyOf(request)).toString() || '{}') as Fields) : {}
+  const ask: Ask = { data: { ...query, ...body }, session, root: url.origin }
+  const endpoint = (await modules[`./answers/${module}.ts`]?.())?.[action]
+  let result: Fields
+  try {
+    result = endpoint ? await endpoint(ask) : { status: 0, msg: `演示平台没有接口 ${module}/${action}` }
+  } catch (failure) {
+    if (!(failure instanceof Stop)) throw failure
+    result = failure.answer
+  }
+  // The session may have got its member, or lost it, while this was answered.
+  const member = session.member
+  return {
+    ...result,
+    mid: member?.id ?? 0,
+    session_id: session.id,
+    socket_token: member && `token-${session.id}`,
+    ...(query.needinit === '1' && { _initdata: initdata(ask) }),
+  }
+}
+
+async function bodyOf(request: IncomingMessage): Promise<Buffer> {
+  const parts: Uint8Array[] = []
+  for await (const part of request) parts.push(part as Uint8Array)
+  return Buffer.concat(parts)
+}
+
+async function storeUpload(request: IncomingMessage, root: string, path: string[]): Promise<Fields> {
+  const headers = { 'content-type': request.headers['content-type'] ?? '' }
+  const form = await new Response(new Uint8Array(await bodyOf(request)), { headers }).formData()
+  const file = form.get('file')
+  if (!(file instanceof File) || !file.size) return { status: 0, msg: '没有收到文件' }
+  if (file.size > 20e6) return { status: 0, msg: '文件不能超过20M' }
+  const name = randomUUID() + extname(file.name)
+  uploads.set(name, { type: file.type, bytes: new Uint8Array(await file.arrayBuffer()) })
+  return { status: 1, url: `${root}/upload/${name}`, isVideo: path.includes('type') }
+}
+
+const types: Record<string, string> = { '.svg': 'image/svg+xml', '.png': 'image/png', '.mp4': 'video/mp4' }
+
+async function sendFile(response: ServerResponse, name: string) {
+  const stored = uploads.get(name)
+  const path = join('demo/pictures', normalize('/' + decodeURIComponent(name)))
+  const bytes = stored?.bytes ?? (await readFile(path).catch(() => undefined))
+  response.statusCode = bytes ? 200 : 404
+  response.setHeader('Content-Type', stored?.type ?? types[extname(name)] ?? 'application/octet-stream')
+  response.setHeader('Cache-Control', 'max-age=3600')
+  response.end(bytes)
+}
+
+function sendJson(response: ServerResponse, record: unknown) {
+  response.setHeader('Content-Type', 'application/json; charset=utf-8')
+  response.end(JSON.stringify(record))
+}
+
+/** Provinces, cities and districts as a tree for region pickers. */
+const regions = treeOf(areaList.province_list, (code) => code.slice(0, 2), [
+  [areaList.city_list, (code) => code.slice(0, 4)],
+  [areaList.county_list, (code) => code],
+])
+
+type Names = Record<string, string>
+type Level = [names: Names, start: (code: string) => string]
+
+function treeOf(names: Names, start: (code: string) => string, below: Level[]): Fields[] {
+  return Object.entries(names).map(([value, text]) => {
+    const [next, ...deeper] = below
+    if (!next) return { text, value }
+    const inside = Object.entries(next[0]).filter(([code]) => code.startsWith(start(value)))
+    return { text, value, children: treeOf(Object.fromEntries(inside), next[1], deeper) }
+  })
+}
+
+export function connect(request: IncomingMessage, socket: Duplex, head: Buffer) {
+  greet(request, socket, head)
+}

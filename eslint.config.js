@@ -1,0 +1,27 @@
+import prettier from 'eslint-config-prettier'
+import vue from 'eslint-plugin-vue'
+import ts from 'typescript-eslint'
+
+export default ts.config(
+  { ignores: ['dist', 'public', '.cache'] },
+  ...ts.configs.recommended,
+  ...vue.configs['flat/recommended'],
+  { files: ['**/*.vue'], languageOptions: { parserOptions: { parser: ts.parser } } },
+  {
+    rules: {
+      // The compiler knows the names better than the linter does.
+      'no-undef': 'off',
+      'no-console': 'error',
+      '@typescript-eslint/no-non-null-assertion': 'off',
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_' }],
+      // An open page is one shared object; the frame writes its fields.
+      'vue/no-mutating-props': ['error', { shallowOnly: true }],
+      // Pages are named by the platform's page table, many with one word.
+      'vue/multi-word-component-names': 'off',
+      // A prop that is absent is undefined, as its type says.
+      'vue/require-default-prop': 'off',
+    },
+  },
+  { files: ['scripts/**', 'demo/**', 'tests/**', 'vite.config.ts'], rules: { 'no-console': 'off' } },
+  prettier,
+)

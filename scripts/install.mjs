@@ -1,0 +1,27 @@
+// Installs what is missing, so that every command works right after cloning.
+// With the argument "browser" also a Chromium and a Chinese font for tests and pictures.
+import { execSync } from 'node:child_process'
+import { existsSync, readFileSync, statSync } from 'node:fs'
+
+const run = (command) => execSync(command, { stdio: ['ignore', 'ignore', 'inherit'] })
+const changed = (file) => (existsSync(file) ? statSync(file).mtimeMs : 0)
+
+if (changed('node_modules/.package-lock.json') < changed('package-lock.json')) {
+  console.log('Installing packages ...')
+  run('npm ci --no-audit --no-fund --loglevel=error')
+}
+
+if (process.argv[2] === 'browser') {
+  const { findChromium } = await import('./chromium.mjs')
+  const debianRoot = existsSync('/etc/debian_version') && process.getuid?.() === 0
+  const release = debianRoot ? readFileSync('/etc/os-release', 'utf8') : ''
+  if (!findChromium()) {
+    console.log('Installing Chromium ...')
+    if (/^ID=debian$/m.test(release)) run('apt-get update -qq && apt-get install -y -qq chromium')
+    else run('npx playwright-core install --with-deps chromium')
+  }
+  if (debianRoot && !execSync('fc-list :lang=zh || true').length) {
+    console.log('Installing a Chinese font ...')
+    run('apt-get update -qq && apt-get install -y -qq fontconfig fonts-noto-cjk')
+  }
+}

@@ -1,0 +1,83 @@
+// Draws pages of the running app as pictures at phone size.
+import { mkdirSync } from 'node:fs'
+import { parseArgs } from 'node:util'
+import { createServer } from 'vite'
+import { launchChromium } from './chromium.mjs'
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    size: { type: 'string', default: '375x812' },
+    member: { type: 'boolean', default: false },
+    tel: { type: 'string', default: '13800000001' },
+    full: { type: 'boolean', default: false },
+    tap: { type: 'string', multiple: true, default: [] },
+    scroll: { type: 'string', default: '0' },
+    out: { type: 'string', default: '.cache/shots' },
+    address: { type: 'string' },
+  },
+})
+
+if (!positionals.length) {
+  console.log(`npm run shot -- "/pages/shop/product?id=1" [more pages]
+  --size 375x812   size in screen pixels
+  --member         as a logged-in member (--tel 13800000001 for another one)
+  --tap 文字        taps what carries the text first; may be given several times
+  --scroll 600     scrolls the page down first
+  --full           the whole page, not only what the screen shows
+  --address URL    of a server that runs already (npm start); else one is started`)
+  process.exit(1)
+}
+
+const server = values.address
+  ? undefined
+  : await (await createServer({ logLevel: 'error', server: { port: 0 } })).listen()
+const address = values.address ?? server.resolvedUrls.local[0]
+const browser = await launchChromium()
+const [width, height] = values.size.split('x').map(Number)
+const phone = {
+  viewport: { width, height },
+  deviceScaleFactor: 2,
+  isMobile: true,
+  hasTouch: true,
+  locale: 'zh-CN',
+}
+const context = await browser.newContext(phone)
+
+if (values.member) {
+  const login = `${address}?s=/ApiIndex/loginsub&aid=1&platform=app&session_id=&pid=0`
+  const answer = await context.request.post(login, { data: { tel: values.tel, pwd: 'demo' } })
+  const { session_id } = await answer.json()
+  await context.addInitScript((id) => (localStorage.session_id = JSON.stringify(id)), session_id)
+}
+
+mkdirSync(values.out, { recursive: true })
+for (const link of positionals) {
+  const screen = await context.newPage()
+  screen.on('pageerror', (error) => console.log(`${link}: ${error}`))
+  await screen.goto(`${address}#${link}`)
+  await settled(screen)
+  for (const text of values.tap) {
+    await screen.locator('.page:not(.covered)').getByText(text).first().tap()
+    await settled(screen)
+  }
+  const pane = screen.locator('.page:not(.covered) .scroller')
+  await pane.evaluate((element, top) => element.scrollTo(0, top), Number(values.scroll))
+  if (values.full) {
+    const all = await pane.evaluate((element) => element.scrollHeight + innerHeight - element.clientHeight)
+    await screen.setViewportSize({ width, height: Math.max(height, all) })
+  }
+  await screen.waitForTimeout(300)
+  const file = `${values.out}/${link.replace(/[^\w]+/g, '-').replace(/^-|-$/g, '')}.png`
+  await screen.screenshot({ path: file })
+  console.log(file)
+  await screen.close()
+}
+await browser.close()
+await server?.close()
+
+async function settled(screen) {
+  await screen.locator('#launch').waitFor({ state: 'detached' })
+  await screen.waitForLoadState('networkidle')
+  await screen.waitForTimeout(300)
+}

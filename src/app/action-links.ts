@@ -1,0 +1,127 @@
+import { copyText } from '@/phone/clipboard'
+import { pickContact } from '@/phone/contacts'
+import { NotAvailable } from '@/phone/not-available'
+import { callPhone, showPlace } from '@/phone/outside'
+import { scanCode } from '@/phone/scan'
+import { openMiniProgram } from '@/phone/wechat'
+import { requestPermissions } from './android-privacy'
+import { alert, confirm, error, showLoading, success } from './dialogs'
+import { globalData } from './global-data'
+import { withQuery } from './links'
+import { goto } from './navigation'
+import { hasPage, openMode, openPage } from './page-stack'
+import { get, post } from './request'
+import { shareThisPage } from './share'
+import { watchRewardedAd } from './rewarded-ad'
+
+type Action = (argument: string, link: string, mode?: string) => unknown
+
+/** What each kind of link does with the text behind its prefix. */
+const actions: Record<string, Action> = {
+  'scan::': scan,
+  'share::': shareThisPage,
+  'contact::': () => {},
+  'tel::': call,
+  'tel:': call,
+  'url::': (address, link, mode) => openOutside(address, link, mode),
+  'http://': (_, link, mode) => openOutside(marked(link), link, mode),
+  'https://': (_, link, mode) => openOutside(marked(link), link, mode),
+  'miniProgram::': miniProgram,
+  'getmembercard::': memberCard,
+  'location::': showOnMap,
+  'copy::': copy,
+  'rewardedVideoAd::': watchRewardedAd,
+  'sendsms::': inviteBySms,
+}
+
+const miniProgramOnly = ['embeddedMiniProgram::', 'channelsUserProfile::', 'channelsLive::', 'connectwifi::']
+
+/** Links that are no page. Those of unknown kind ("javascript:", "data:" ...) do nothing. */
+export async function followAction(link: string, mode?: string) {
+  const prefix = Object.keys(actions).find((start) => link.toLowerCase().startsWith(start.toLowerCase()))
+  try {
+    if (prefix) await actions[prefix](link.slice(prefix.length), link, mode)
+    else if (miniProgramOnly.some((start) => link.startsWith(start))) {
+      throw new NotAvailable('App暂不支持此功能')
+    }
+  } catch (failure) {
+    showLoading(false)
+    if (!(failure instanceof NotAvailable)) throw failure
+    error(failure.message)
+  }
+}
+
+async function scan() {
+  const text = await scanCode()
+  if (text) await goto(hasPage('/' + text) ? '/' + text : text)
+}
+
+async function call(number: string) {
+  if ((await requestPermissions('CALL_PHONE')) === 1) callPhone(number)
+}
+
+/** Outside addresses open in the app's own web view, http and https alone. */
+function openOutside(address: string, link: string, mode?: string) {
+  get('ApiIndex/getCustom', { type: 'wurl_reward', tourl: link })
+  openPage('/pages/index/webView?url=' + encodeURIComponent(address), openMode(mode))
+}
+
+/** Tells the other side who comes, as the operator has set it. */
+function marked(link: string): string {
+  const { aid, mid, initdata } = globalData
+  const kind = Number(initdata.encryptparamtype)
+  const member = `qelvar_aid=${aid}&qelvar_mid=${mid}`
+  let result = link
+  if (kind === 1) result = withQuery(link, member)
+  if (kind === 2 && initdata.encryptparam) {
+    result = withQuery(link, `${member}&qelvar=${encodeURIComponent(initdata.encryptparam)}`)
+  }
+  return link.includes('ApiMpBind/mpbind') ? `${result}&mid=${mid}` : result
+}
+
+/** Pieces: name, path, account id; a piece "sendmid" asks to pass the member on. */
+async function miniProgram(argument: string) {
+  const [, path = '', account = '', ...more] = argument.split('|')
+  let opened = path
+  if ([path, account, ...more].includes('sendmid')) {
+    const answer = await post<{ data?: { id?: number } }>('ApiMy/getmemberinfo')
+    if (!answer) return
+    if (Number(answer.status) !== 1) return alert('登录失败')
+    if (path && Number(answer.data?.id) > 0) opened = withQuery(path, `othermid=${answer.data!.id}`)
+  }
+  await openMiniProgram(account, opened)
+}
+
+async function memberCard() {
+  const answer = await post<{ ret_url?: string }>('ApiCoupon/getmembercardparam', { card_id: '' })
+  if (!answer) return
+  if (Number(answer.status) === 0) await alert(answer.msg)
+  else await goto(answer.ret_url)
+}
+
+function showOnMap(argument: string) {
+  const [name, point = ''] = argument.split('|')
+  const [longitude, latitude] = point.split(',').map(Number)
+  if (latitude && longitude) showPlace({ latitude, longitude, name, address: name })
+}
+
+async function copy(argument: string) {
+  const [text, message] = argument.split('|')
+  await copyText(text)
+  if (message === '复制成功') error(message)
+  else if (message) await alert(message)
+}
+
+async function inviteBySms(argument: string) {
+  const [tmpl, link] = argument.split('|')
+  const contact = await pickContact()
+  if (!contact) return
+  if (!contact.tel) return alert('未获取到手机号')
+  if (!(await confirm(`确定要给${contact.name}(${contact.tel})发送短信吗?`))) return
+  showLoading()
+  const answer = await post('ApiIndex/sendsmsurl', { tel: contact.tel, tmpl, link })
+  showLoading(false)
+  if (!answer) return
+  if (Number(answer.status) === 0) await alert(answer.msg)
+  else success(answer.msg)
+}

@@ -1,0 +1,110 @@
+import { watch } from 'vue'
+import { globalData } from './global-data'
+import { closeAbove, closeLayer, openPage, stack } from './page-stack'
+
+/**
+ * The browser's history follows the page stack, so that reload, deep links and the back button work. One step
+ * of history is one open page; its state keeps the link raw, since the address bar encodes it.
+ */
+interface Step {
+  key: string
+  link: string
+  /** The place in this tab's history. */
+  at: number
+}
+
+/** Below a first page that isn't the home page lies a step that leads home. */
+const wayHome = 'home'
+
+let base = 0
+/** The steps that lie in the history from `base` to where the browser stands. */
+let written = ['']
+let moving: Promise<void> | undefined
+let arrived: (() => void) | undefined
+
+/** The link that the browser was opened with or reloaded at. */
+export function openedLink(): string {
+  const shown = location.href.split('#')[1] ?? ''
+  return (history.state as Step | null)?.link ?? (shown.startsWith('/') ? shown : globalData.indexurl)
+}
+
+export function followAddress() {
+  base = (history.state as Step | null)?.at ?? 0
+  window.addEventListener('popstate', ({ state }) => {
+    if (arrived) arrived()
+    else moved(state as Step | null)
+  })
+  watch(() => stack.map((page) => page.key).join(), follow, { immediate: true })
+}
+
+/** The member moved through the history. */
+function moved(step: Step | null) {
+  const at = step?.at ?? base + written.length
+  const place = stack.findIndex((page) => page.key === step?.key)
+  if (place >= 0) {
+    written.length = at - base + 1
+    // Back closes a pop-up first; the step that it took is written again.
+    if (closeLayer()) return follow()
+    return closeAbove(place)
+  }
+  if (step?.key === wayHome) {
+    written = [wayHome]
+    return openPage(globalData.indexurl, 'reLaunch')
+  }
+  // A step of an earlier run, one gone forward to, or an address typed by hand: its page takes its place.
+  const isAbove = at > base
+  if (!isAbove) {
+    base = at
+    written = ['']
+  } else {
+    written = [...written.slice(0, at - base), '']
+  }
+  openPage(openedLink(), isAbove ? 'navigate' : 'reLaunch')
+  follow()
+}
+
+function follow() {
+  moving ??= bringInLine().finally(() => (moving = undefined))
+}
+
+async function bringInLine() {
+  for (;;) {
+    const wanted = steps()
+    const same = wanted.findIndex(({ key }, place) => key !== written[place])
+    if (same < 0 && wanted.length === written.length) return
+    const place = same < 0 ? wanted.length - 1 : same
+    if (place < written.length - 1) {
+      await go(place - written.length + 1)
+      written.length = place + 1
+    } else {
+      const { key, link } = wanted[place]
+      const step: Step = { key, link, at: base + place }
+      if (place < written.length) history.replaceState(step, '', '#' + link)
+      else history.pushState(step, '', '#' + link)
+      written[place] = key
+    }
+  }
+}
+
+function go(distance: number): Promise<void> {
+  return new Promise((resolve) => {
+    arrived = () => {
+      arrived = undefined
+      resolve()
+    }
+    history.go(distance)
+  })
+}
+
+function steps(): { key: string; link: string }[] {
+  const pages = stack.map(({ key, path, query }) => ({ key, link: `/${path}${query}` }))
+  const hasWayBack = base > 0 || '/' + stack[0]?.path === globalData.indexurl
+  return hasWayBack ? pages : [{ key: wayHome, link: globalData.indexurl }, ...pages]
+}
+
+/** After a reload the pages below are gone, but the browser still knows them. False when there is none. */
+export function stepBack(): boolean {
+  if (base === 0) return false
+  history.back()
+  return true
+}

@@ -1,0 +1,11 @@
+import { wechatCode } from '@/phone/wechat'
+import { globalData } from './global-data'
+import { post, type Answer } from './request'
+
+/** Logs in through the phone's WeChat. Nothing when the member declines or the phone has none. */
+export async function authlogin(): Promise<Answer | undefined> {
+  const code = await wechatCode()
+  if (!code) return undefined
+  const { pid, regbid } = globalData
+  return post('ApiIndex/appwxlogin', { code, pid, regbid })
+}

@@ -1,0 +1,52 @@
+/** One way to tell or ask the member something. The controls are loaded when the first is needed. */
+const controls = () => import('./dialog-controls')
+
+/** Settles once the member has confirmed. */
+export async function alert(content: unknown, title = '提示信息'): Promise<void> {
+  await (await controls()).showDialog({ title, message: text(content), confirmButtonText: '确定' })
+}
+
+/** True when the member confirms. */
+export async function confirm(content: unknown, options: { title?: string; ok?: string } = {}) {
+  const { title = '操作确认', ok = '确定' } = options
+  return (await controls()).ask({ title, message: text(content), confirmButtonText: ok })
+}
+
+export async function success(message = '操作成功') {
+  const icon = message.length <= 8 ? 'success' : undefined
+  ;(await controls()).showToast({ message, icon, duration: 2000 })
+}
+
+/** A plain toast, also for news that are no error; false takes the current one away. */
+export async function error(message: string | false = '操作失败', duration = 2500) {
+  const { closeToast, showToast } = await controls()
+  if (message === false) closeToast()
+  else showToast({ message, duration: duration || 2500, wordBreak: 'break-word' })
+}
+
+/** Blocks the page until `showLoading(false)`. */
+export async function showLoading(message: string | false = '加载中') {
+  const { closeToast, showLoadingToast } = await controls()
+  if (message === false) closeLoading(closeToast)
+  else {
+    blocking = true
+    showLoadingToast({ message, forbidClick: true, duration: 0 })
+  }
+}
+
+let blocking = false
+
+/** Only the indicator goes, not a toast that has taken its place. */
+function closeLoading(closeToast: () => void) {
+  if (blocking) closeToast()
+  blocking = false
+}
+
+/** A short choice; the index of the chosen item, or undefined. */
+export async function chooseItem(items: string[]): Promise<number | undefined> {
+  return (await controls()).chooseItem(items)
+}
+
+function text(content: unknown): string {
+  return content === undefined || content === null ? '' : String(content)
+}

@@ -1,0 +1,55 @@
+import { requestPermissions } from './android-privacy'
+import * as cache from './cache'
+import * as checks from './checks'
+import { alert, chooseItem, confirm, error, showLoading, success } from './dialogs'
+import { getDistance, getMapZoom } from './geo'
+import { globalData } from './global-data'
+import { getopts, getparams } from './links'
+import { getLocation } from './location'
+import { goback, goto } from './navigation'
+import { get, post } from './request'
+import { openSocket, sendSocketMessage, takeSocketOver } from './socket'
+import { chooseFile, chooseImage, upload } from './uploads'
+import { copyText } from '@/phone/clipboard'
+
+/** The application object: state and services that every page reaches. */
+export const App = {
+  globalData,
+  get,
+  post,
+  goto,
+  goback,
+  getopts,
+  getparams,
+  alert,
+  confirm,
+  success,
+  error,
+  showLoading,
+  chooseItem,
+  openSocket,
+  sendSocketMessage,
+  takeSocketOver,
+  getLocation,
+  getDistance,
+  getMapZoom,
+  requestPermissions,
+  chooseImage,
+  chooseFile,
+  upload,
+  copy: copyText,
+  ...cache,
+  ...checks,
+}
+
+export type { Answer, ApiAnswer } from './request'
+export type { OpenPage, SocketMessage } from './open-page'
+export { inArray, isEmpty, isNull } from './checks'
+export { previewImage } from './preview-image'
+export { decodeOption } from './links'
+export { cents, fromCents, yuan } from './money'
+export { dateFormat, t } from './text'
+export { useAnswer } from './use-answer'
+export { onHide, onPageScroll, onShow, refuseLoad, reloadOnShow, thisPage, usePage } from './use-page'
+export { usePagedList, type PagedList } from './use-paged-list'
+export { isOn, same, toList, toNumber } from './values'

@@ -1,0 +1,114 @@
+import { watch, watchEffect } from 'vue'
+import { listenToPhone } from '@/phone/app-events'
+import { systemName } from '@/phone/device'
+import { readStored, writeStored } from '@/phone/storage'
+import { siteConfig, type ExternalConfig } from '@/config'
+import { followAddress, openedLink } from './address-bar'
+import { foreground } from './foreground'
+import { globalData } from './global-data'
+import { getopts, getparams, type Options } from './links'
+import { pressBack } from './navigation'
+import { openPage, stack, topPage } from './page-stack'
+import { openSocket } from './socket'
+import { rgbText } from './text'
+
+/** Starts the app once: configuration, session, launch values, first page. It asks the server for nothing. */
+export function onLaunch() {
+  configure(window.ExternalConfig)
+  globalData.session_id = String(readStored('session_id'))
+  globalData.platform2 = systemName()
+  const link = openedLink()
+  takeLaunchQuery(getopts(getparams(link)))
+  colourTheApp()
+  calmMissingPictures()
+
+  openPage(link, 'reLaunch')
+  if (!stack.length) openPage(globalData.indexurl, 'reLaunch')
+  followAddress()
+  endLaunchScreen()
+
+  listenToPhone({
+    foreground() {
+      foreground.value = true
+      onShow()
+    },
+    background: () => (foreground.value = false),
+    back: pressBack,
+    link: (address) => address.includes('#/') && openPage(address.slice(address.indexOf('#') + 1)),
+  })
+}
+
+function calmMissingPictures() {
+  const nothing = 'data:image/gif;base64,R0lGODlhAQABAAAAACwAAAAAAQABAAA='
+  const calm = ({ target }: Event) => {
+    if (!(target instanceof HTMLImageElement) || target.src === nothing) return
+    target.src = nothing
+    target.classList.add('missing')
+  }
+  window.addEventListener('error', calm, true)
+}
+
+/** The launch screen stays until there is a page to see, or to try again. */
+function endLaunchScreen() {
+  const stop = watch(
+    () => topPage()?.isload || (topPage()?.loads && !topPage()?.loading),
+    (ready) => {
+      if (!ready) return
+      document.getElementById('launch')?.remove()
+      stop()
+    },
+    { flush: 'post' },
+  )
+}
+
+/** On every return to the foreground. */
+function onShow() {
+  if (Number(globalData.mid) !== 0 && globalData.socket_token && !globalData.socketOpen) openSocket()
+}
+
+/** A host's configuration counts when it names an operator, and then as a whole. */
+export function configure(external?: ExternalConfig) {
+  const { aid, root, bar } = external?.aid
+    ? { aid: external.aid, root: external.baseurl, bar: external }
+    : { aid: siteConfig.uniacid, root: siteConfig.siteroot || location.origin, bar: siteConfig }
+  globalData.aid = aid
+  globalData.pre_url = root.replace(/\/$/, '')
+  globalData.baseurl = globalData.pre_url + '/?s=/'
+  globalData.homeNavigationCustom = bar.homeNavigationCustom || 0
+  globalData.usercenterNavigationCustom = bar.usercenterNavigationCustom || 0
+  globalData.navigationBarBackgroundColor = bar.navigationBarBackgroundColor || '#ffffff'
+  globalData.navigationBarTextStyle = bar.navigationBarTextStyle || 'black'
+}
+
+const launchKeys = [
+  'pid',
+  'uid',
+  'priceRate',
+  'trid',
+  'seetype',
+  'regbid',
+  'wxregyqcode',
+  'othermid',
+] as const
+
+export function takeLaunchQuery(query: Options) {
+  for (const key of launchKeys) {
+    if (!query[key]) continue
+    globalData[key] = query[key]
+    if (key === 'pid' || key === 'othermid') writeStored(key, query[key])
+  }
+}
+
+/** The operator's colours for styles and controls. */
+function colourTheApp() {
+  watchEffect(() => {
+    const { color1, color2, color1rgb, color2rgb, name } = globalData.initdata
+    const look = document.documentElement.style
+    const set = (variable: string, value?: string) => value && look.setProperty(variable, value)
+    set('--color1', color1)
+    set('--color2', color2)
+    set('--color1-rgb', rgbText(color1rgb))
+    set('--color2-rgb', rgbText(color2rgb))
+    if (name) document.title = name
+  })
+}

@@ -1,0 +1,83 @@
+/** A page's or the launch's options: raw text, as the link had it. Pages decode their own. */
+export type Options = Record<string, string>
+
+/** An encoded option as text; what is no valid encoding stays as it is. */
+export function decodeOption(value = ''): string {
+  try {
+    return decodeURIComponent(value)
+  } catch {
+    return value
+  }
+}
+
+/** The query of a link as a record, undecoded. */
+export function getparams(link: string): Options {
+  const query = link.split('?')[1]
+  if (!query) return {}
+  return Object.fromEntries(query.split('&').map((pair) => pair.split('=') as [string, string]))
+}
+
+/**
+ * Normalises options in place. Share links carry theirs in `scene`: pairs such as pid_12 and id_5 joined by
+ * "-", each becoming a key of its own.
+ */
+export function getopts(options: Options): Options {
+  if (options.frompage) options.frompage = options.frompage.replace('amp;', '')
+  for (const pair of options.scene?.split('-') ?? []) {
+    const [key, value] = pair.split('_')
+    if (key) options[key] = value
+  }
+  return options
+}
+
+/** `link` with `pairs` added to its query. */
+export function withQuery(link: string, pairs: string): string {
+  return link + (link.includes('?') ? '&' : '?') + pairs
+}
+
+/** The absolute path of a link, without its query, resolved against the directory of `current`. */
+export function resolvePath(link: string, current = ''): string {
+  const path = link.split('?')[0]
+  if (path.startsWith('/')) return path.slice(1)
+  const directory = current.split('/').slice(0, -1)
+  for (const step of path.split('/')) {
+    if (step === '..') directory.pop()
+    else if (step !== '.') directory.push(step)
+  }
+  return directory.join('/')
+}
+
+/** Pages that moved to another group; menus, messages and printed codes still name the old places. */
+const moved: [from: string, to: string][] = [
+  ['/pages/commission/', '/activity/commission/'],
+  ['/pages/sign/', '/pagesExt/sign/'],
+  ['/pages/business/', '/pagesExt/business/'],
+  ['/pages/lipin/', '/pagesExt/lipin/'],
+  ['/pages/order/', '/pagesExt/order/'],
+  ['/pages/coupon/', '/pagesExt/coupon/'],
+  ['/pages/my/', '/pagesExt/my/'],
+  ['/activity/dscj/', '/pagesA/dscj/'],
+  ['/activity/hongbaoEveryday/', '/pagesA/hongbaoEveryday/'],
+  ['/activity/searchmember/', '/pagesA/searchmember/'],
+  ['/pages/money/', '/pagesExt/money/'],
+  ['/pages/pay/', '/pagesExt/pay/'],
+  ['/pages/article/', '/pagesExt/article/'],
+  ['/pages/form/', '/pagesA/form/'],
+  ['/admin/order/maidanlog', '/adminExt/order/maidanlog'],
+  ['/pages/shop/buy', '/pagesB/shop/buy'],
+  ['/activity/express/', '/pagesB/express/'],
+  ['/activity/workorder/', '/pagesB/workorder/'],
+  ['/pages/address/', '/pagesB/address/'],
+  ['/pages/kefu/index', '/pagesB/kefu/index'],
+  ['/pages/index/getpwd', '/pagesB/index/getpwd'],
+  ['/pages/maidan/', '/pagesB/maidan/'],
+  ['/pages/shop/commentlist', '/pagesB/shop/commentlist'],
+]
+
+/** The link with its page at the place where it lives now, the query kept. */
+export function livePath(link: string): string {
+  const absolute = link.startsWith('pages/') ? '/' + link : link
+  if (absolute.startsWith('/pages/my/usercenter')) return absolute
+  const row = moved.find(([from]) => absolute.startsWith(from))
+  return row ? row[1] + absolute.slice(row[0].length) : absolute
+}

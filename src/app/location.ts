@@ -1,0 +1,31 @@
+import { currentPosition, NoPosition, type Position, type PositionFailure } from '@/phone/position'
+import { requestPermissions } from './android-privacy'
+import { getCache, setCache } from './cache'
+import { alert } from './dialogs'
+
+const lastKnown = 'getLocationCatch'
+
+const messages: Record<Exclude<PositionFailure, 'refused'>, (text: string) => string> = {
+  off: () => '请在系统设置中打开定位服务',
+  network: () => '获取位置信息失败，网络异常',
+  timeout: () => '获取位置信息失败，定位超时',
+  other: (text) => '获取位置信息失败' + text,
+}
+
+/**
+ * The member's position in gcj02, in need the last known one. Nothing when there is none; the member has then
+ * been told why, where it is not their own refusal.
+ */
+export async function getLocation(): Promise<Position | undefined> {
+  const allowed = await requestPermissions('ACCESS_FINE_LOCATION').catch(() => 0)
+  if (allowed !== 1) return undefined
+  try {
+    const position = await currentPosition()
+    setCache(lastKnown, position)
+    return position
+  } catch (failure) {
+    const { reason, message } = failure instanceof NoPosition ? failure : new NoPosition('other')
+    if (reason !== 'refused') alert(messages[reason](message), '提示')
+    return (getCache(lastKnown) as Position) || undefined
+  }
+}

@@ -1,0 +1,16 @@
+/** Amounts are compared and added in cents; what is shown has two decimals, halves rounded up. */
+export function cents(amount: unknown): number {
+  const value = Number(amount) || 0
+  // Twelve digits drop what binary fractions add: 1.005 is 100.49999999999999 cents otherwise.
+  return Math.sign(value) * Math.round(Number((Math.abs(value) * 100).toPrecision(12)))
+}
+
+/** "12.50" of 12.5 or "12.5". */
+export function yuan(amount: unknown): string {
+  return (cents(amount) / 100).toFixed(2)
+}
+
+/** "12.50" of 1250 cents. */
+export function fromCents(value: number): string {
+  return (value / 100).toFixed(2)
+}

@@ -1,0 +1,179 @@
+import { reactive } from 'vue'
+import { act, type ActOptions } from './act'
+import { globalData } from './global-data'
+import { getopts, getparams, type Options } from './links'
+import { menuPlace } from './menu'
+import { goback, goto } from './navigation'
+import type { PageEntry } from './page-table'
+import { topPage } from './page-stack'
+import { get, type Answer } from './request'
+import { asSender } from './sender'
+
+export interface SocketMessage {
+  type: string
+  // What a message carries depends on its type.
+  // eslint-disable-next-line @typescript-eslint/no-explicit-any
+  data?: any
+  token?: string
+}
+
+/** One open page: what the stack knows of it and what its own code, the frame and other pages use of it. */
+export interface OpenPage {
+  readonly key: string
+  /** As in the page table, without a leading "/". */
+  readonly path: string
+  /** The query as opened, with its "?", or "". */
+  readonly query: string
+  readonly row: PageEntry
+  opt: Options
+  title: string
+  /** A load is running. */
+  loading: boolean
+  /** The first answer has arrived. */
+  isload: boolean
+  /** Pulled down, until the load ends. */
+  refreshing: boolean
+  /** The place in the bottom menu, -1 for the pages outside it. */
+  readonly menuindex: number
+  /** An action is under way; the next tap on one does nothing. */
+  acting: boolean
+  closed: boolean
+  /** Closes the open pop-ups, the topmost last. */
+  layers: (() => void)[]
+  /** The element that scrolls the page. */
+  scroller?: HTMLElement
+  /** Counts the loads; the answer of an older one is dropped. */
+  loads: number
+
+  /** What loads the page; set through `usePage`, `useAnswer` or `usePagedList`. */
+  load: () => unknown
+  getdata(): Promise<void>
+  /** The end of a successful load: the page may be seen. */
+  loaded(): Promise<void>
+
+  /** Takes a message of the socket; true keeps it from the banner. */
+  receiveMessage?(message: SocketMessage): boolean | void
+  searchConfirm?(keyword: string): void
+
+  /** Follow a link or go back, unless the page has been closed or covered meanwhile. */
+  goto(link: string | undefined, mode?: string): void
+  goback(refresh?: boolean): void
+  /** A step for later. It ends with the page and does nothing while the page is covered. */
+  after(ms: number, step: () => void): void
+  /** A step that repeats until the page closes; call the answer to end it sooner. */
+  every(ms: number, step: () => void): () => void
+  /** Confirm, send, tell, go on: see `ActOptions`. */
+  act<T extends object = object>(
+    endpoint: string,
+    data: object,
+    options?: ActOptions<T>,
+  ): Promise<Answer<T> | undefined>
+  /** Hands a record to the page below and goes back to it. */
+  handBack(record: unknown): void
+  /** What a page above has handed back; it can be taken once. */
+  take<T>(): T | undefined
+  handed?: unknown
+
+  onClose(step: () => void): void
+  close(): void
+}
+
+let opened = 0
+// A reload keeps the browser's history: keys of another run must not look like ours.
+const run = Date.now().toString(36)
+
+export function createPage(path: string, query: string, row: PageEntry): OpenPage {
+  const endings = new Set<() => void>()
+
+  const page: OpenPage = reactive({
+    key: `${run}-${++opened}`,
+    path,
+    query,
+    row,
+    opt: getopts(getparams(query)),
+    title: row.navigationBarTitleText,
+    loading: false,
+    isload: false,
+    refreshing: false,
+    get menuindex() {
+      return menuPlace(path, page.opt)
+    },
+    acting: false,
+    closed: false,
+    layers: [],
+    loads: 0,
+
+    async load() {
+      if (await get('ApiIndex/linked')) await page.loaded()
+    },
+
+    async getdata() {
+      const load = ++page.loads
+      page.loading = true
+      try {
+        await asSender(page, page.load)
+      } finally {
+        if (load === page.loads) page.loading = page.refreshing = false
+      }
+    },
+
+    async loaded() {
+      page.refreshing = false
+      if (!globalData.isinit) await get('ApiIndex/linked')
+      page.isload = true
+    },
+
+    goto(link, mode) {
+      if (topPage() === page) goto(link, mode)
+    },
+
+    goback(refresh) {
+      if (topPage() === page) goback(refresh)
+    },
+
+    after(ms, step) {
+      const timer = setTimeout(() => {
+        endings.delete(stop)
+        if (topPage() === page) step()
+      }, ms)
+      const stop = () => clearTimeout(timer)
+      endings.add(stop)
+    },
+
+    every(ms, step) {
+      const timer = setInterval(step, ms)
+      const stop = () => {
+        clearInterval(timer)
+        endings.delete(stop)
+      }
+      endings.add(stop)
+      return stop
+    },
+
+    act: (endpoint, data, options) => act(page, endpoint, data, options),
+
+    handBack(record) {
+      if (topPage() !== page) return
+      goback()
+      const below = topPage()
+      if (below) below.handed = record
+    },
+
+    take<T>() {
+      const record = page.handed as T | undefined
+      page.handed = undefined
+      return record
+    },
+
+    onClose(step) {
+      endings.add(step)
+    },
+
+    close() {
+      page.closed = true
+      endings.forEach((end) => end())
+      endings.clear()
+    },
+  })
+  return page
+}

@@ -1,0 +1,7 @@
+/** Pictures full-screen, beginning with `url`; `urls` is a list or a text with commas. */
+export async function previewImage(url: string, urls?: string | string[]) {
+  const images = typeof urls === 'string' ? urls.split(',') : urls?.length ? urls : [url]
+  if (!images[0]) return
+  const { showImagePreview } = await import('./image-preview-control')
+  showImagePreview({ images, startPosition: Math.max(images.indexOf(url), 0), closeable: true })
+}

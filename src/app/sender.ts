@@ -1,0 +1,31 @@
+import type { OpenPage } from './open-page'
+import { topPage } from './page-stack'
+
+/** The page, and which of its loads, that a request is sent for. */
+export interface Sender {
+  page?: OpenPage
+  load?: number
+}
+
+let loading: Sender | undefined
+
+/** Requests that `step` sends before it first waits belong to this load of `page`, wherever the page stands. */
+export function asSender<T>(page: OpenPage, step: () => T): T {
+  const before = loading
+  loading = { page, load: page.loads }
+  try {
+    return step()
+  } finally {
+    loading = before
+  }
+}
+
+/** Any other request belongs to the page on top. */
+export function currentSender(): Sender {
+  return loading ?? { page: topPage() }
+}
+
+/** False once the page has closed or loads anew: nobody waits for the answer any more. */
+export function isAwaited({ page, load }: Sender): boolean {
+  return !page?.closed && (load === undefined || load === page?.loads)
+}

@@ -1,0 +1,51 @@
+import { copyText } from '@/phone/clipboard'
+import { removeStored, writeStored } from '@/phone/storage'
+import { same } from './values'
+import { globalData } from './global-data'
+import type { ApiAnswer } from './request'
+import { closeSocket, openSocket } from './socket'
+
+let changes = 0
+
+/** Grows with every login, logout and change of member. */
+export function memberChanges(): number {
+  return changes
+}
+
+/** Takes session, member and the operator's initial data from any answer. */
+export function setinitdata(answer: ApiAnswer, outdated: boolean) {
+  const { mid, session_id, socket_token, _initdata: initdata } = answer
+  if (!outdated && mid !== undefined && mid !== null && String(mid) !== String(globalData.mid)) {
+    if (session_id) keepSession(session_id)
+    enter(mid, socket_token)
+  }
+  if (!initdata) return
+
+  globalData.isinit = true
+  globalData.initdata = { ...initdata, pre_url: globalData.pre_url }
+  globalData.isdouyin = initdata.isdouyin ?? 0
+  if (initdata.menudata) globalData.menudata = initdata.menudata
+  if (initdata.copyinfo) copyText(initdata.copyinfo)
+  if (!outdated) {
+    keepSession(initdata.session_id ?? '')
+    if (!same(initdata.mid ?? 0, globalData.mid)) enter(initdata.mid ?? 0, socket_token)
+  }
+}
+
+function keepSession(session: string) {
+  globalData.session_id = session
+  writeStored('session_id', session)
+}
+
+function enter(mid: number | string, socketToken = '') {
+  changes++
+  globalData.mid = mid
+  if (Number(mid) === 0) {
+    globalData.socket_token = ''
+    closeSocket()
+    return
+  }
+  globalData.socket_token = socketToken
+  removeStored('pid')
+  openSocket()
+}

@@ -1,0 +1,78 @@
+import { shareToWechat } from '@/phone/wechat'
+import { chooseItem } from './dialogs'
+import { globalData } from './global-data'
+import { withQuery } from './links'
+import type { OpenPage } from './open-page'
+import { topPage } from './page-stack'
+import { isOn } from './values'
+
+/** What a page is shared with; every part has a default. */
+export interface ShareContent {
+  title?: string
+  desc?: string
+  pic?: string
+  /** A link or page path that takes the place of the page itself. */
+  link?: string
+}
+
+function isMember(): boolean {
+  return Number(globalData.mid) !== 0
+}
+
+/** The address under which a web browser opens `path` in this operator's app. */
+export function webLink(path: string): string {
+  return `${globalData.pre_url}/h5/${globalData.aid}.html#${path}`
+}
+
+/** The path of a page with its options and the sharing member in one `scene` key. */
+export function sharepath(page: OpenPage): string {
+  const pairs = Object.entries(page.opt)
+    .filter(([key]) => key !== 'pid' && key !== 'scene')
+    .map(([key, value]) => `${key}_${value}`)
+  if (isMember()) pairs.push(`pid_${globalData.mid}`)
+  const path = '/' + page.path
+  return pairs.length ? `${path}?scene=${pairs.join('-')}&t=${Math.floor(Date.now() / 1000)}` : path
+}
+
+/** What a page is shared with once the operator's settings for its path have had their say. */
+export function _sharewx(page: OpenPage, content: ShareContent = {}) {
+  const route = '/' + page.path
+  const idKey = ['id', 'cid', 'gid', 'bid'].find((key) => page.opt[key])
+  const pageKey = idKey ? `${route}?${idKey}=${page.opt[idKey]}` : route
+  const result = { ...content }
+  for (const entry of globalData.initdata.sharelist ?? []) {
+    if (entry.indexurl !== (isOn(entry.is_rootpath) ? route : pageKey)) continue
+    Object.assign(result, { title: entry.title, desc: entry.desc, pic: entry.pic, link: entry.url })
+  }
+  return {
+    title: result.title || globalData.initdata.name || '',
+    path: result.link ? withReferrer(result.link) : sharepath(page),
+    imageUrl: result.pic || '',
+  }
+}
+
+function withReferrer(link: string): string {
+  const path = link.indexOf('#') > 0 ? link.slice(link.indexOf('#') + 1) : link
+  if (!isMember() || link.includes('scene')) return path
+  return withQuery(path, `scene=pid_${globalData.mid}&t=${Math.floor(Date.now() / 1000)}`)
+}
+
+/** Asks where to and shares the page on top, in the operator's words where there are some for it. */
+export async function shareThisPage() {
+  const page = topPage()
+  if (!page) return
+  const target = await chooseItem(['发送给微信好友', '分享到微信朋友圈'])
+  if (target === undefined) return
+  const { name = '', desc = '', logo = '', sharelist = [] } = globalData.initdata
+  const opened = `/${page.path}${page.query}`
+  const shared = { title: name, summary: desc, picture: logo, link: webLink(withMember(opened)) }
+  for (const entry of sharelist.filter(({ indexurl }) => indexurl === opened)) {
+    Object.assign(shared, { title: entry.title, summary: entry.desc, picture: entry.pic })
+    if (entry.url) shared.link = withMember(entry.url.startsWith('/') ? webLink(entry.url) : entry.url)
+  }
+  await shareToWechat(target === 0 ? 'chat' : 'moments', shared)
+}
+
+function withMember(link: string): string {
+  return isMember() ? withQuery(link, `pid=${globalData.mid}`) : link
+}

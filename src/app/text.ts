@@ -1,0 +1,32 @@
+import { globalData, type Rgb } from './global-data'
+
+const colourNames = { color1: 'color1', color2: 'color2' } as const
+const rgbNames = { color1rgb: 'color1rgb', color2rgb: 'color2rgb' } as const
+
+/**
+ * The operator's word for `word` (积分, 余额, 会员 ...), or `word` itself. "color1" and "color2" give the
+ * theme colours, "color1rgb" and "color2rgb" their parts joined by commas.
+ */
+export function t(word: string): string {
+  const { initdata } = globalData
+  if (word in colourNames) return initdata[word as keyof typeof colourNames] ?? ''
+  if (word in rgbNames) return rgbText(initdata[word as keyof typeof rgbNames])
+  return initdata.textset?.[word] || word
+}
+
+export function rgbText(rgb?: Rgb): string {
+  return rgb ? `${rgb.red},${rgb.green},${rgb.blue}` : ''
+}
+
+/** Unix seconds as text; "" and 0 are the current moment. Each letter of the pattern is filled once. */
+export function dateFormat(time: number | string, pattern?: string): string {
+  const date = Number(time) ? new Date(Number(time) * 1000) : new Date()
+  const two = (value: number) => String(value).padStart(2, '0')
+  return (pattern && pattern !== 'undefined' ? pattern : 'Y-m-d H:i:s')
+    .replace('Y', String(date.getFullYear()))
+    .replace('m', two(date.getMonth() + 1))
+    .replace('d', two(date.getDate()))
+    .replace('H', two(date.getHours()))
+    .replace('i', two(date.getMinutes()))
+    .replace('s', two(date.getSeconds()))
+}

@@ -1,0 +1,33 @@
+import { shallowRef, type ShallowRef } from 'vue'
+import { isRefused } from './act'
+import { get, post, type Answer } from './request'
+import { refuseLoad, thisPage } from './use-page'
+
+export interface AnswerOptions<T> {
+  method?: 'GET' | 'POST'
+  /** By default every status but 0 is a success; '1' takes that one alone. */
+  success?: '1'
+  /** 'back': a refused load is told and leaves the page. */
+  refused?: 'back'
+  /** A look at each answer before it is drawn. */
+  take?: (answer: Answer<T>) => void
+}
+
+/** The page is one answer of the server: asks for it on every load and keeps the newest. */
+export function useAnswer<T extends object>(
+  endpoint: string,
+  keys: () => object = () => ({}),
+  options: AnswerOptions<T> = {},
+): ShallowRef<Answer<T> | undefined> {
+  const page = thisPage()
+  const kept = shallowRef<Answer<T>>()
+  page.load = async () => {
+    const answer = await (options.method === 'POST' ? post : get)<T>(endpoint, keys())
+    if (!answer) return
+    if (isRefused(answer, options.success)) return refuseLoad(page, answer, options.refused)
+    options.take?.(answer)
+    kept.value = answer
+    await page.loaded()
+  }
+  return kept
+}

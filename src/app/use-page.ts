@@ -1,0 +1,77 @@
+import { inject, onBeforeMount, onMounted, onScopeDispose, watch, type InjectionKey } from 'vue'
+import { foreground } from './foreground'
+import { alert } from './dialogs'
+import type { OpenPage } from './open-page'
+import { topPage } from './page-stack'
+import type { ApiAnswer } from './request'
+
+export const pageKey: InjectionKey<OpenPage> = Symbol('page')
+
+/** The page that a component stands on. */
+export function thisPage(): OpenPage {
+  const page = inject(pageKey)
+  if (!page) throw new Error('Outside of a page')
+  return page
+}
+
+/**
+ * What every page begins with. It loads the page: with `load`, which asks the server, keeps what it needs and
+ * calls `page.loaded()`; or with what `useAnswer` or `usePagedList` set after it.
+ */
+export function usePage(load?: () => unknown): OpenPage {
+  const page = thisPage()
+  if (load) page.load = load
+  onBeforeMount(page.getdata)
+  return page
+}
+
+/** Runs `step` whenever the page comes to the front, the first time included. */
+export function onShow(step: () => void) {
+  const page = thisPage()
+  watch(
+    () => topPage() === page && foreground.value,
+    (shown) => shown && step(),
+    { immediate: true, flush: 'post' },
+  )
+}
+
+/** Runs `step` whenever the page is covered, closed or left for another app. */
+export function onHide(step: () => void) {
+  const page = thisPage()
+  watch(
+    () => topPage() === page && foreground.value,
+    (shown) => shown || step(),
+  )
+  onScopeDispose(() => topPage() !== page || step())
+}
+
+/** Hears how far the page has been scrolled, in screen pixels. */
+export function onPageScroll(step: (top: number) => void) {
+  const page = thisPage()
+  const hear = () => step(page.scroller!.scrollTop)
+  onMounted(() => {
+    const scroller = page.scroller
+    scroller?.addEventListener('scroll', hear, { passive: true })
+    onScopeDispose(() => scroller?.removeEventListener('scroll', hear))
+  })
+}
+
+/** Loads the page again each time it comes back to the front. */
+export function reloadOnShow() {
+  const page = thisPage()
+  let first = true
+  onShow(() => {
+    if (!first) page.getdata()
+    first = false
+  })
+}
+
+/**
+ * Tells a refused load: its message, then its link. Without a link the page goes back when `then` says so;
+ * with neither message nor link the member has no right to see it.
+ */
+export async function refuseLoad(page: OpenPage, { msg, url }: ApiAnswer, then?: 'back') {
+  if (msg || !url) await alert(msg || '您无查看权限')
+  if (url) page.goto(url)
+  else if (then) page.goback()
+}

@@ -1,0 +1,133 @@
+import { reactive } from 'vue'
+import { isRefused } from './act'
+import { alert } from './dialogs'
+import { decodeOption } from './links'
+import { get, post, type Answer } from './request'
+import { thisPage } from './use-page'
+import { toList } from './values'
+
+export interface PagedListOptions<Row, T> {
+  method?: 'GET' | 'POST'
+  /** Keys sent beside `pagenum`, the tab and the keyword. */
+  keys?: () => object
+  /** Where the rows stand in the answer: 'datalist' unless said, also 'data' or 'data.list'. */
+  rows?: string
+  /** The tab to begin with, and the key under which it is sent ('st' unless said). The query may name another. */
+  st?: string
+  stKey?: string
+  /** What else the page takes from the first answer of a load, or from each. */
+  first?: (answer: Answer<T>) => void
+  every?: (answer: Answer<T>) => void
+  /** Rows as the page shows them. */
+  map?: (row: Row) => Row
+  /** A list inside a page that has a load of its own; the page calls `getdata` itself. */
+  inner?: boolean
+}
+
+export interface PagedList<Row> {
+  datalist: Row[]
+  pagenum: number
+  /** The first page came back empty. */
+  nodata: boolean
+  /** A later page came back empty. */
+  nomore: boolean
+  loading: boolean
+  /** The last request got no answer. */
+  lost: boolean
+  keyword: string
+  st: string
+  /** Loads the list anew; with `append` its next page. */
+  getdata(append?: boolean): Promise<void>
+  changetab(st: string): void
+  searchConfirm(keyword: string): void
+}
+
+/**
+ * A list that the server sends page by page. Only the newest load counts: what comes late for an older tab,
+ * search or load is dropped, and one next page is asked for at a time. `<list-end>` asks for the next pages.
+ */
+export function usePagedList<Row extends object, T extends object = object>(
+  endpoint: string,
+  options: PagedListOptions<Row, T> = {},
+): PagedList<Row> {
+  const page = thisPage()
+  const { method = 'POST', rows = 'datalist', stKey = 'st' } = options
+  const tab = options.st === undefined ? '' : page.opt[stKey] || options.st
+  let newest = 0
+
+  const list = reactive({
+    datalist: [] as Row[],
+    pagenum: 1,
+    nodata: false,
+    nomore: false,
+    loading: false,
+    lost: false,
+    keyword: decodeOption(page.opt.keyword),
+    st: tab,
+
+    async getdata(append = false) {
+      if (append && (list.loading || list.nodata || list.nomore)) return
+      const load = ++newest
+      const pagenum = append ? list.pagenum + 1 : 1
+      list.loading = true
+      if (!append) list.nodata = list.nomore = false
+      const sent = {
+        ...options.keys?.(),
+        ...(options.st === undefined ? {} : { [stKey]: list.st }),
+        ...(list.keyword ? { keyword: list.keyword } : {}),
+        pagenum,
+      }
+      const answer = await (method === 'GET' ? get : post)<T>(endpoint, sent)
+      if (load !== newest) return
+      list.loading = false
+      list.lost = !answer
+      if (!answer) return
+      if (isRefused(answer)) await alert(answer.msg)
+      take(answer, pagenum)
+      if (!append && !options.inner) await page.loaded()
+    },
+
+    changetab(st: string) {
+      list.st = st
+      reload()
+    },
+
+    searchConfirm(keyword: string) {
+      list.keyword = keyword.trim()
+      reload()
+    },
+  }) as PagedList<Row>
+
+  function reload() {
+    list.datalist = []
+    if (options.inner) list.getdata()
+    else page.getdata()
+  }
+
+  function take(answer: Answer<T>, pagenum: number) {
+    const found = toList(valueAt(answer, rows) as Row[])
+    const shown = options.map ? found.map(options.map) : found
+    if (pagenum === 1) options.first?.(answer)
+    options.every?.(answer)
+    if (pagenum === 1) {
+      list.datalist = shown
+      list.nodata = !shown.length
+    } else if (shown.length) {
+      list.datalist.push(...shown)
+    } else {
+      list.nomore = true
+    }
+    list.pagenum = pagenum
+  }
+
+  if (!options.inner) {
+    page.load = () => list.getdata()
+    page.searchConfirm = list.searchConfirm
+  }
+  return list
+}
+
+/** The part of a record that a path such as "data.list" names. */
+function valueAt(record: object, path: string): unknown {
+  return path.split('.').reduce<unknown>((part, key) => (part as Record<string, unknown>)?.[key], record)
+}

@@ -1,0 +1,29 @@
+import { expect, it } from 'vitest'
+import { cents, yuan } from './money'
+import { same, toList } from './values'
+
+it('compares server values by what they mean', () => {
+  const alike = [[1, '1'], ['0.00', 0], [true, 1], ['all', 'all']] // prettier-ignore
+  const unlike = [['', 0], [undefined, undefined], [null, 0], ['a', 'b']] // prettier-ignore
+  expect(alike.filter(([a, b]) => !same(a, b))).toEqual([])
+  expect(unlike.filter(([a, b]) => same(a, b))).toEqual([])
+})
+
+it('takes lists in every form that the server gives them', () => {
+  expect(toList('')).toEqual([])
+  expect(toList({ 3: 'a', 7: 'b' })).toEqual(['a', 'b'])
+})
+
+it.each([
+  [1.005, '1.01'],
+  ['12.5', '12.50'],
+  [0.1 + 0.2, '0.30'],
+  [1.1 * 1.15, '1.27'],
+  [-1.005, '-1.01'],
+  ['', '0.00'],
+  ['abc', '0.00'],
+])('%s is %s yuan', (amount, text) => expect(yuan(amount)).toBe(text))
+
+it('adds in cents what binary fractions would lose', () => {
+  expect(cents(19.99) * 3).toBe(5997)
+})

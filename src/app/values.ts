@@ -1,0 +1,25 @@
+/**
+ * The server sends flags, ids and amounts as numbers or as texts, and an empty list as "", [] or {}.
+ * Read its values through these, not with `===`.
+ */
+
+/** 1 and "1" are the same, "0.00" and 0 too; nothing is the same as a missing value. */
+export function same(a: unknown, b: unknown): boolean {
+  if (a == null || b == null || a === '' || b === '') return false
+  return String(a) === String(b) || Number(a) === Number(b)
+}
+
+/** A switch that is on: 1, "1" or true. */
+export function isOn(value: unknown): boolean {
+  return same(value, 1)
+}
+
+export function toNumber(value: unknown): number {
+  return Number(value) || 0
+}
+
+/** A list that may come as a keyed record or as nothing. */
+export function toList<T>(value: T[] | Record<string, T> | '' | null | undefined): T[] {
+  if (!value) return []
+  return Array.isArray(value) ? value : Object.values(value)
+}

@@ -1,0 +1,35 @@
+import { platform } from './device'
+
+interface Listener {
+  foreground(): void
+  background(): void
+  /** The phone's back key. */
+  back(): void
+  /** A link from outside that the phone opened with the app. */
+  link(address: string): void
+}
+
+export async function listenToPhone(listener: Listener) {
+  document.addEventListener('visibilitychange', () =>
+    document.hidden ? listener.background() : listener.foreground(),
+  )
+  if (platform() === 'web') return
+  const { App } = await import('@capacitor/app')
+  App.addListener('backButton', () => listener.back())
+  App.addListener('appUrlOpen', ({ url }) => listener.link(url))
+  const start = await App.getLaunchUrl()
+  if (start) listener.link(start.url)
+}
+
+/** Closes the app where the phone allows it. */
+export async function exitApp() {
+  if (platform() !== 'android') return
+  const { App } = await import('@capacitor/app')
+  await App.exitApp()
+}
+
+/** Calls `listener` whenever the network is there again; the answer ends it. */
+export function onOnline(listener: () => void): () => void {
+  window.addEventListener('online', listener)
+  return () => window.removeEventListener('online', listener)
+}

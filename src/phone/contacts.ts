@@ -1,0 +1,16 @@
+import { platform } from './device'
+import { NotAvailable } from './not-available'
+
+export interface Contact {
+  name: string
+  tel: string
+}
+
+/** One entry of the phone's address book, nothing when the member picks none. */
+export async function pickContact(): Promise<Contact | undefined> {
+  if (platform() === 'web') throw new NotAvailable('请在手机App中选择联系人')
+  const { Contacts } = await import('@capacitor-community/contacts')
+  const { contact } = await Contacts.pickContact({ projection: { name: true, phones: true } })
+  if (!contact) return undefined
+  return { name: contact.name?.display ?? '', tel: contact.phones?.[0]?.number ?? '' }
+}

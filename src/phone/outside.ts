@@ -1,0 +1,29 @@
+import { fromGcj } from './coordinates'
+import { platform } from './device'
+
+/** Opens the phone's dialler with the number; the member places the call. */
+export function callPhone(number: string) {
+  location.href = `tel:${number.replace(/[^\d+*#,-]/g, '')}`
+}
+
+export interface Place {
+  /** gcj02, as everywhere in the app. */
+  latitude: number
+  longitude: number
+  name?: string
+  address?: string
+}
+
+/** Shows a point in the phone's map, from where it can be navigated to. */
+export function showPlace({ latitude, longitude, name = '', address = '' }: Place, zoom = 13) {
+  const label = encodeURIComponent(name || address)
+  if (platform() === 'android') {
+    location.href = `geo:${latitude},${longitude}?q=${latitude},${longitude}(${label})&z=${zoom}`
+  } else if (platform() === 'ios') {
+    location.href = `https://maps.apple.com/?ll=${latitude},${longitude}&q=${label}&z=${zoom}`
+  } else {
+    const [lat, lng] = fromGcj(latitude, longitude)
+    const point = `mlat=${lat}&mlon=${lng}#map=${zoom + 2}/${lat}/${lng}`
+    window.open(`https://www.openstreetmap.org/?${point}`, '_blank', 'noopener')
+  }
+}

@@ -1,0 +1,60 @@
+import { platform } from './device'
+
+export type PermissionName =
+  | 'WRITE_EXTERNAL_STORAGE'
+  | 'READ_EXTERNAL_STORAGE'
+  | 'CALL_PHONE'
+  | 'READ_PHONE_STATE'
+  | 'CAMERA'
+  | 'ACCESS_FINE_LOCATION'
+  | 'ACCESS_COARSE_LOCATION'
+
+export type PermissionState = 'granted' | 'undetermined' | 'refused' | 'refused for good'
+
+interface Guard {
+  state(): Promise<PermissionState>
+  ask(): Promise<PermissionState>
+}
+
+const states: Record<string, PermissionState> = {
+  granted: 'granted',
+  prompt: 'undetermined',
+  'prompt-with-rationale': 'refused',
+  denied: 'refused for good',
+}
+
+const location: Guard = {
+  async state() {
+    const { Geolocation } = await import('@capacitor/geolocation')
+    return states[(await Geolocation.checkPermissions()).location]
+  },
+  async ask() {
+    const { Geolocation } = await import('@capacitor/geolocation')
+    return states[(await Geolocation.requestPermissions({ permissions: ['location'] })).location]
+  },
+}
+
+/**
+ * What an Android app must ask for before it uses the facility. Everything else of the list is granted as it
+ * stands: calls go through the dialler and pictures through the system's chooser, which need no permission.
+ */
+const guards: Partial<Record<PermissionName, Guard>> = {
+  ACCESS_FINE_LOCATION: location,
+  ACCESS_COARSE_LOCATION: location,
+}
+
+const open: Guard = { state: async () => 'granted', ask: async () => 'granted' }
+
+/** Browsers and iOS ask the member by themselves when the facility is used. */
+export function guardOf(name: PermissionName): Guard {
+  return (platform() === 'android' && guards[name]) || open
+}
+
+/** The system's settings of this app. */
+export async function openAppSettings(): Promise<void> {
+  const { AndroidSettings, IOSSettings, NativeSettings } = await import('capacitor-native-settings')
+  await NativeSettings.open({
+    optionAndroid: AndroidSettings.ApplicationDetails,
+    optionIOS: IOSSettings.App,
+  })
+}

@@ -1,0 +1,103 @@
+import { describe, expect, it } from 'vitest'
+import { Customer } from './customer'
+
+const product = '/pages/shop/product?id=1'
+
+describe('the road through the shop', () => {
+  it('leads a member from the home page to a paid order', async () => {
+    const customer = await Customer.enter('/pages/index/index', { member: true })
+    await customer.sees('小满生活')
+    await customer.front.locator('.goods a').first().tap()
+    await customer.tap('立即购买')
+    await customer.tap('提交订单')
+    await customer.arrives(/^\/pagesExt\/pay\/pay\?id=\d+$/)
+    await customer.tap('余额支付')
+    await customer.arrives(/^\/pagesExt\/order\/detail/)
+    expect(customer.countOf('ApiShop/createOrder')).toBe(1)
+  })
+})
+
+describe('the page stack', () => {
+  it('keeps pages alive and follows the browser’s buttons', async () => {
+    const customer = await Customer.enter()
+    await customer.front.locator('.goods a').nth(1).tap()
+    await customer.arrives('/pages/shop/product?id=2')
+    await customer.screen.goBack()
+    await customer.arrives('/pages/index/index')
+    await customer.sees('小满生活')
+    await customer.screen.goForward()
+    await customer.arrives('/pages/shop/product?id=2')
+    await customer.front.getByLabel('返回').tap()
+    await customer.arrives('/pages/index/index')
+  })
+
+  it('opens a page again after a reload, with a way back', async () => {
+    const customer = await Customer.enter(product)
+    await customer.sees('立即购买')
+    await customer.screen.reload()
+    await customer.sees('立即购买')
+    await customer.front.getByLabel('首页').tap()
+    await customer.arrives('/pages/index/index')
+  })
+
+  it('opens old paths at their live place and nothing for unknown ones', async () => {
+    const customer = await Customer.enter('/pages/my/set?a=1')
+    await customer.arrives('/pagesExt/my/set?a=1')
+    await customer.open('/pages/shop/Product?id=1')
+    await customer.arrives('/pages/index/index')
+  })
+})
+
+describe('the server’s control answers', () => {
+  it('send a guest to the login page and keep where they came from', async () => {
+    const customer = await Customer.enter('/pagesB/shop/buy?prodata=1,0,1')
+    await customer.arrives('/pages/index/login?frompage=/pagesB/shop/buy?prodata=1,0,1')
+  })
+
+  it.each([
+    [{ status: -3, url: '/pages/shop/product?id=3' }, '', '/pages/shop/product?id=3'],
+    [{ status: -4, msg: '已下架', url: '/pages/shop/product?id=3' }, '已下架', '/pages/shop/product?id=3'],
+    [{ status: -5, msg: '请返回' }, '请返回', '/pages/index/index'],
+    [{ status: -10 }, '', '/admin/index/login'],
+  ])('%j', async (answer, told, place) => {
+    const customer = await Customer.enter()
+    await customer.sees('小满生活')
+    await customer.next('ApiShop/product', answer)
+    await customer.front.locator('.goods a').first().tap()
+    if (told) {
+      await customer.sees(told)
+      await customer.screen.getByText('确定').tap()
+    }
+    await customer.arrives(place)
+  })
+})
+
+describe('a network that fails', () => {
+  it.each(['lost', 'garbled'] as const)('leaves no page hanging when an answer is %s', async (fault) => {
+    const customer = await Customer.enter()
+    await customer.sees('小满生活')
+    await customer.next('ApiShop/product', fault)
+    await customer.front.locator('.goods a').first().tap()
+    await customer.sees('网络不给力，请稍后再试')
+    await customer.tap('重新加载')
+    await customer.sees('立即购买')
+  })
+
+  it('drops what arrives after its page has closed', async () => {
+    const customer = await Customer.enter()
+    await customer.sees('小满生活')
+    await customer.next('ApiShop/product', { status: -3, url: '/pages/shop/product?id=3' })
+    await customer.next('ApiShop/product', 'slow')
+    await customer.front.locator('.goods a').first().tap()
+    await customer.front.getByLabel('返回').tap()
+    await customer.screen.waitForTimeout(2000)
+    expect(customer.place).toBe('/pages/index/index')
+  })
+})
+
+it('keeps a member logged in over a restart', async () => {
+  const customer = await Customer.enter('/pagesB/shop/buy?prodata=1,0,1', { member: true })
+  await customer.sees('提交订单')
+  await customer.open('/pagesB/shop/buy?prodata=2,0,1')
+  await customer.sees('提交订单')
+})

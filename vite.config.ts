@@ -1,0 +1,23 @@
+import vue from '@vitejs/plugin-vue'
+import { VantResolver } from '@vant/auto-import-resolver'
+import { fileURLToPath } from 'node:url'
+import components from 'unplugin-vue-components/vite'
+import { defineConfig } from 'vite'
+import { demoPlatform } from './demo/plugin.ts'
+
+const port = Number(process.env.PORT ?? 5173)
+
+export default defineConfig({
+  // Relative, so that the build runs from any folder of a host and from inside a phone's shell.
+  base: './',
+  server: { port },
+  preview: { port },
+  resolve: { alias: { '@': fileURLToPath(new URL('src', import.meta.url)) } },
+  plugins: [
+    // Pictures of the app lie in public/ and are named relative to the page that serves it.
+    vue({ template: { transformAssetUrls: false } }),
+    // <van-...> in a template brings the control with its style.
+    components({ dts: false, dirs: [], resolvers: [VantResolver()] }),
+    demoPlatform(),
+  ],
+})

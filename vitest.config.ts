@@ -1,0 +1,28 @@
+import vue from '@vitejs/plugin-vue'
+import { fileURLToPath } from 'node:url'
+import { defineConfig } from 'vitest/config'
+
+const resolve = { alias: { '@': fileURLToPath(new URL('src', import.meta.url)) } }
+
+export default defineConfig({
+  test: {
+    projects: [
+      {
+        resolve,
+        plugins: [vue()],
+        test: { name: 'rules', include: ['{src,demo}/**/*.test.ts'], environment: 'happy-dom' },
+      },
+      {
+        resolve,
+        test: {
+          name: 'walks',
+          include: ['tests/**/*.test.ts'],
+          globalSetup: 'tests/serve.ts',
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+          maxWorkers: 4,
+        },
+      },
+    ],
+  },
+})
