@@ -9,8 +9,8 @@ import { initdata } from './initdata'
 import { sessionOf } from './memory'
 import { greet } from './socket'
 
-/** The endpoint modules by name; each exports its actions. */
-const modules = import.meta.glob<Record<string, Endpoint>>('./answers/*.ts')
+/** Each endpoint module has its file; a large one has several, "ApiShop-cart.ts" beside "ApiShop.ts". */
+const files = import.meta.glob<Record<string, Endpoint>>('./answers/*.ts')
 const uploads = new Map<string, { type: string; bytes: Uint8Array }>()
 
 export async function serve(request: IncomingMessage, response: ServerResponse, next: () => void) {
@@ -29,7 +29,7 @@ async function answer(request: IncomingMessage, url: URL, module: string, action
   const body =
     request.method === 'POST' ? (JSON.parse((await bodyOf(request)).toString() || '{}') as Fields) : {}
   const ask: Ask = { data: { ...query, ...body }, session, root: url.origin }
-  const endpoint = (await modules[`./answers/${module}.ts`]?.())?.[action]
+  const endpoint = await findEndpoint(module, action)
   let result: Fields
   try {
     result = endpoint ? await endpoint(ask) : { status: 0, msg: `演示平台没有接口 ${module}/${action}` }
@@ -46,6 +46,16 @@ async function answer(request: IncomingMessage, url: URL, module: string, action
     socket_token: member && `token-${session.id}`,
     ...(query.needinit === '1' && { _initdata: initdata(ask) }),
   }
+}
+
+async function findEndpoint(module: string, action: string): Promise<Endpoint | undefined> {
+  const belongs = (file: string) => /^\.\/answers\/(\w+)/.exec(file)?.[1] === module
+  const parts = await Promise.all(
+    Object.keys(files)
+      .filter(belongs)
+      .map((file) => files[file]()),
+  )
+  return parts.find((part) => Object.hasOwn(part, action))?.[action]
 }
 
 async function bodyOf(request: IncomingMessage): Promise<Buffer> {

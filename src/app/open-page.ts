@@ -1,4 +1,4 @@
-import { reactive } from 'vue'
+import { markRaw, reactive, type Component } from 'vue'
 import { act, type ActOptions } from './act'
 import { globalData } from './global-data'
 import { getopts, getparams, type Options } from './links'
@@ -15,6 +15,14 @@ export interface SocketMessage {
   // eslint-disable-next-line @typescript-eslint/no-explicit-any
   data?: any
   token?: string
+}
+
+/** A pop-up that the page asked for; it tells its result with the event "done". */
+interface OpenDialog {
+  key: number
+  component: Component
+  props: object
+  done(result?: unknown): void
 }
 
 /** One open page: what the stack knows of it and what its own code, the frame and other pages use of it. */
@@ -38,6 +46,7 @@ export interface OpenPage {
   /** An action is under way; the next tap on one does nothing. */
   acting: boolean
   closed: boolean
+  dialogs: OpenDialog[]
   /** Closes the open pop-ups, the topmost last. */
   layers: (() => void)[]
   /** The element that scrolls the page. */
@@ -60,14 +69,17 @@ export interface OpenPage {
   goback(refresh?: boolean): void
   /** A step for later. It ends with the page and does nothing while the page is covered. */
   after(ms: number, step: () => void): void
-  /** A step that repeats until the page closes; call the answer to end it sooner. */
-  every(ms: number, step: () => void): () => void
   /** Confirm, send, tell, go on: see `ActOptions`. */
   act<T extends object = object>(
     endpoint: string,
     data: object,
     options?: ActOptions<T>,
   ): Promise<Answer<T> | undefined>
+  /**
+   * Shows a component over the page until it emits "done", and answers what came with it; nothing when the
+   * page closes first.
+   */
+  openDialog<T>(component: Component, props?: object): Promise<T | undefined>
   /** Hands a record to the page below and goes back to it. */
   handBack(record: unknown): void
   /** What a page above has handed back; it can be taken once. */
@@ -100,6 +112,7 @@ export function createPage(path: string, query: string, row: PageEntry): OpenPag
     },
     acting: false,
     closed: false,
+    dialogs: [],
     layers: [],
     loads: 0,
 
@@ -140,17 +153,19 @@ export function createPage(path: string, query: string, row: PageEntry): OpenPag
       endings.add(stop)
     },
 
-    every(ms, step) {
-      const timer = setInterval(step, ms)
-      const stop = () => {
-        clearInterval(timer)
-        endings.delete(stop)
-      }
-      endings.add(stop)
-      return stop
-    },
-
     act: (endpoint, data, options) => act(page, endpoint, data, options),
+
+    openDialog<T>(component: Component, props: object = {}) {
+      return new Promise<T | undefined>((resolve) => {
+        const key = ++opened
+        const done = (result?: unknown) => {
+          page.dialogs = page.dialogs.filter((dialog) => dialog.key !== key)
+          resolve(result as T | undefined)
+        }
+        page.dialogs.push({ key, component: markRaw(component), props, done })
+        page.onClose(() => done())
+      })
+    },
 
     handBack(record) {
       if (topPage() !== page) return
