@@ -1,5 +1,6 @@
 import { memberOf, refuse, type Ask } from '../ask'
-import { orders, type OrderLine } from '../shop/orders'
+import { placeOrder, type OrderLine } from '../shop/orders'
+import { newPayOrder } from '../shop/pay-orders'
 import { goodWith, productRow } from '../shop/product'
 
 export function product({ data, root }: Ask) {
@@ -9,32 +10,28 @@ export function product({ data, root }: Ask) {
 
 export function buy(ask: Ask) {
   memberOf(ask)
-  const lines = linesOf(ask.data.prodata)
-  return {
-    status: 1,
-    prodata: lines.map(({ good }) => productRow(good, ask.root)),
-    totalprice: totalOf(lines),
-  }
+  const prodata = linesOf(ask)
+  return { status: 1, prodata, totalprice: totalOf(prodata) }
 }
 
 export function createOrder(ask: Ask) {
   const { id: mid } = memberOf(ask)
-  const lines = linesOf(ask.data.prodata)
-  const id = orders.length + 1
-  orders.push({ id, mid, status: 0, lines, total: totalOf(lines), created: Date.now() })
-  return { status: 1, payorderid: id }
+  const prolist = linesOf(ask)
+  const order = placeOrder({ mid, bid: 0, prolist, totalprice: totalOf(prolist) })
+  return { status: 1, payorderid: newPayOrder(mid, [order]).id }
 }
 
 /** Product id, spec id and quantity joined by ",", the lines by "-". */
-function linesOf(prodata = ''): OrderLine[] {
-  return String(prodata)
+function linesOf({ data, root }: Ask): OrderLine[] {
+  return String(data.prodata ?? '')
     .split('-')
-    .map((line) => {
-      const [id, spec, num] = line.split(',')
-      return { good: goodWith(id) ?? refuse('商品不存在'), spec, num: Number(num) || 1 }
+    .map((line, place) => {
+      const [proid, ggid, num] = line.split(',').map(Number)
+      const { name, pic, sell_price } = productRow(goodWith(proid) ?? refuse('商品不存在'), root)
+      return { id: place + 1, proid, ggid, name, ggname: '', pic, sell_price, num: num || 1 }
     })
 }
 
-function totalOf(lines: OrderLine[]): number {
-  return lines.reduce((sum, { good, num }) => sum + good.price * num, 0)
+function totalOf(lines: OrderLine[]): string {
+  return lines.reduce((sum, { sell_price, num }) => sum + Number(sell_price) * num, 0).toFixed(2)
 }

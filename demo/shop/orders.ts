@@ -1,19 +1,45 @@
-import type { Good } from './goods'
+import type { Fields } from '../ask'
 
-export interface OrderLine {
-  good: Good
-  spec: string
+/** One line of an order, as the server sends it. */
+export interface OrderLine extends Fields {
+  id: number
+  proid: number
+  ggid: number
+  name: string
+  ggname: string
+  pic: string
+  sell_price: string
   num: number
 }
 
-export interface Order {
+/** An order as the server sends it, with whatever further fields its pages read. */
+export interface Order extends Fields {
   id: number
   mid: number
-  /** 0 unpaid, 1 paid, 2 shipped, 3 completed, 4 closed. */
+  bid: number
+  ordernum: string
+  /** 0 unpaid, 1 paid, 2 shipped, 3 completed, 4 closed, 8 awaiting pickup. */
   status: number
-  lines: OrderLine[]
-  total: number
-  created: number
+  payorderid: number
+  totalprice: string
+  prolist: OrderLine[]
+  createtime: string
 }
 
 export const orders: Order[] = []
+
+type NewOrder = Fields & Pick<Order, 'mid' | 'bid' | 'totalprice' | 'prolist'>
+
+export function placeOrder(order: NewOrder): Order {
+  const id = orders.length + 1
+  const now = new Date().toISOString()
+  const ordernum = now.replace(/\D/g, '').slice(0, 14) + String(id).padStart(4, '0')
+  const placed = { ...order, id, ordernum, status: 0, payorderid: 0, createtime: timeText() }
+  orders.push(placed)
+  return placed
+}
+
+/** The server's way to write a moment. */
+export function timeText(date = new Date()): string {
+  return date.toLocaleString('sv-SE', { timeZone: 'Asia/Shanghai' })
+}
