@@ -10,6 +10,7 @@ const port = Number(process.env.PORT ?? 5173)
 export default defineConfig({
   // Relative, so that the build runs from any folder of a host and from inside a phone's shell.
   base: './',
+  cacheDir: '.cache/vite',
   server: { port },
   preview: { port },
   resolve: { alias: { '@': fileURLToPath(new URL('src', import.meta.url)) } },
