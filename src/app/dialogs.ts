@@ -12,13 +12,18 @@ export async function confirm(content: unknown, options: { title?: string; ok?: 
   return (await controls()).ask({ title, message: text(content), confirmButtonText: ok })
 }
 
+/** The blocking indicator is up. A toast takes its place. */
+let blocking = false
+
 export async function success(message = '操作成功') {
+  blocking = false
   const icon = message.length <= 8 ? 'success' : undefined
   ;(await controls()).showToast({ message, icon, duration: 2000 })
 }
 
 /** A plain toast, also for news that are no error; false takes the current one away. */
 export async function error(message: string | false = '操作失败', duration = 2500) {
+  blocking = false
   const { closeToast, showToast } = await controls()
   if (message === false) closeToast()
   else showToast({ message, duration: duration || 2500, wordBreak: 'break-word' })
@@ -26,20 +31,11 @@ export async function error(message: string | false = '操作失败', duration =
 
 /** Blocks the page until `showLoading(false)`. */
 export async function showLoading(message: string | false = '加载中') {
+  if (message === false && !blocking) return
+  blocking = message !== false
   const { closeToast, showLoadingToast } = await controls()
-  if (message === false) closeLoading(closeToast)
-  else {
-    blocking = true
-    showLoadingToast({ message, forbidClick: true, duration: 0 })
-  }
-}
-
-let blocking = false
-
-/** Only the indicator goes, not a toast that has taken its place. */
-function closeLoading(closeToast: () => void) {
-  if (blocking) closeToast()
-  blocking = false
+  if (message === false) closeToast()
+  else showLoadingToast({ message, forbidClick: true, duration: 0 })
 }
 
 /** A short choice; the index of the chosen item, or undefined. */

@@ -1,0 +1,65 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+import { globalData } from './global-data'
+import { goback, goto } from './navigation'
+import { openPage, stack, topPage } from './page-stack'
+
+const paths = () => stack.map(({ path, query }) => path + query)
+
+beforeEach(() => openPage('/pages/index/index', 'reLaunch'))
+
+it('holds ten pages; the next one replaces the last', async () => {
+  for (let id = 1; id <= 10; id++) await goto(`/pages/shop/product?id=${id}`)
+  expect(stack).toHaveLength(10)
+  expect(paths().slice(-2)).toEqual(['pages/shop/product?id=8', 'pages/shop/product?id=10'])
+})
+
+it('opens by mode, and pages of the bottom menu alone', async () => {
+  globalData.menudata = {
+    list: [{ pagePath: 'pages/shop/cart', text: '', iconPath: '', selectedIconPath: '' }],
+  }
+  await goto('/pages/shop/product?id=1')
+  await goto('/pages/shop/search', 'redirect')
+  expect(paths()).toEqual(['pages/index/index', 'pages/shop/search'])
+  await goto('/pages/shop/cart')
+  expect(paths()).toEqual(['pages/shop/cart'])
+  await goto('/pages/index/index', 'switchTab')
+  expect(paths()).toEqual(['pages/shop/cart'])
+  globalData.menudata = { list: [] }
+})
+
+it('loads a page in place with new options', async () => {
+  await goto('/pages/shop/prolist')
+  const load = (topPage()!.load = vi.fn())
+  await goto('prolist?reloadthispage=1&cid=3')
+  expect(topPage()!.opt).toEqual({ reloadthispage: '1', cid: '3' })
+  expect([stack.length, load.mock.calls.length]).toEqual([2, 1])
+})
+
+it('goes back with a refresh, and from the last page home', async () => {
+  const load = (topPage()!.load = vi.fn())
+  await goto('/pages/shop/search')
+  goback(true)
+  expect([paths(), load.mock.calls.length]).toEqual([['pages/index/index'], 1])
+  openPage('/pages/shop/search', 'reLaunch')
+  goback()
+  expect(paths()).toEqual(['pages/index/index'])
+})
+
+it('lets late steps of closed and covered pages navigate nowhere', async () => {
+  vi.useFakeTimers()
+  await goto('/pages/shop/search')
+  const page = topPage()!
+  page.after(1000, () => page.goto('/pages/shop/cart'))
+  await goto('/pages/shop/product')
+  vi.advanceTimersByTime(1000)
+  page.goback()
+  expect(paths()).toEqual(['pages/index/index', 'pages/shop/search', 'pages/shop/product'])
+  vi.useRealTimers()
+})
+
+it('hands a record to the page below, once', async () => {
+  const below = topPage()!
+  await goto('/pages/shop/search')
+  topPage()!.handBack({ id: 3 })
+  expect([below.take(), below.take()]).toEqual([{ id: 3 }, undefined])
+})

@@ -1,0 +1,95 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+import { exchange } from '@/phone/http'
+import { globalData } from './global-data'
+import { openPage, stack, topPage } from './page-stack'
+import { get, post } from './request'
+
+vi.mock('@/phone/http', () => ({ exchange: vi.fn() }))
+vi.mock('@/phone/socket', () => ({ connect: () => ({ send: () => true, close() {} }) }))
+vi.mock('./dialog-controls', () => ({ showToast: vi.fn(), closeToast: vi.fn(), showDialog: vi.fn() }))
+
+const server = vi.mocked(exchange)
+const answers = (...records: object[]) =>
+  records.forEach((record) => server.mockResolvedValueOnce(JSON.stringify(record)))
+const askedAt = (call: number) => new URL(server.mock.calls[call][1]).searchParams
+
+beforeEach(() => {
+  server.mockReset()
+  localStorage.clear()
+  Object.assign(globalData, { baseurl: 'https://shop.test/?s=/', aid: 5 })
+  Object.assign(globalData, { mid: 0, pid: 0, session_id: '', seetype: '', isinit: false, initdata: {} })
+  openPage('/pages/index/index', 'reLaunch')
+})
+
+it('asks for the initial data until it has them, and keeps the session', async () => {
+  answers({ status: 1, _initdata: { session_id: 'abc', mid: 0, name: '小店' } }, { status: 1 })
+  await get('ApiIndex/index', { id: 7 })
+  await get('ApiIndex/index')
+  expect(Object.fromEntries(askedAt(0))).toEqual({
+    s: '/ApiIndex/index',
+    aid: '5',
+    platform: 'app',
+    session_id: '',
+    pid: '0',
+    needinit: '1',
+    id: '7',
+  })
+  expect([askedAt(1).get('needinit'), askedAt(1).get('session_id')]).toEqual([null, 'abc'])
+  expect(localStorage.getItem('session_id')).toBe('"abc"')
+})
+
+it('lets no launch value add or replace keys of the query', async () => {
+  answers({ status: 1 })
+  globalData.seetype = 'circle&session_id=stolen'
+  await get('ApiIndex/index')
+  expect(askedAt(0).getAll('session_id')).toEqual([''])
+})
+
+it('leaves addresses outside of the platform as they are', async () => {
+  answers({ status: 1 })
+  await post('https://other.test/x', { a: 1 })
+  expect(server).toHaveBeenCalledWith('POST', 'https://other.test/x', '{"a":1}')
+})
+
+it('takes no member from an answer to a question asked before the login', async () => {
+  let late = (_text: string) => {}
+  server.mockImplementationOnce(() => new Promise((resolve) => (late = resolve)))
+  const slow = get('ApiIndex/index')
+  answers({ status: 1, mid: 7, session_id: 'member', socket_token: 't' })
+  await post('ApiIndex/loginsub')
+  late(JSON.stringify({ status: 1, mid: 0, session_id: 'guest' }))
+  await slow
+  expect([globalData.mid, globalData.session_id]).toEqual([7, 'member'])
+})
+
+it('answers nothing for a load that a newer one has replaced', async () => {
+  const page = topPage()!
+  const seen: unknown[] = []
+  page.load = async () => seen.push(await get('ApiIndex/index'))
+  let late = (_text: string) => {}
+  server.mockImplementationOnce(() => new Promise((resolve) => (late = resolve)))
+  const first = page.getdata()
+  answers({ status: 1, msg: 'new' })
+  await page.getdata()
+  late('{"status":1,"msg":"old"}')
+  await first
+  expect(seen).toEqual([{ status: 1, msg: 'new' }, undefined])
+  expect(page.loading).toBe(false)
+})
+
+it('settles when the network fails, with nothing left loading', async () => {
+  const page = topPage()!
+  page.load = () => get('ApiIndex/index')
+  server.mockRejectedValueOnce(new TypeError('Failed to fetch'))
+  await page.getdata()
+  expect([page.loading, page.refreshing, page.isload]).toEqual([false, false, false])
+})
+
+it('brings a login back to where it was needed', async () => {
+  openPage('/pages/shop/product?id=3&from=a%2Fb')
+  answers({ status: -1, data: { pid: 9 } })
+  expect(await get('ApiShop/product')).toBeUndefined()
+  expect(stack.map(({ path }) => path)).toEqual(['pages/index/login'])
+  expect(decodeURIComponent(topPage()!.opt.frompage)).toBe('/pages/shop/product?id=3&from=a%2Fb')
+  expect(globalData.pid).toBe(9)
+})

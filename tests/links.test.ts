@@ -1,0 +1,31 @@
+import { expect, it } from 'vitest'
+import { Customer } from './customer'
+
+/** Follows a link as a page of the app does. */
+async function follow(customer: Customer, link: string) {
+  await customer.next('ApiShop/product', { status: -3, url: link })
+  await customer.open('/pages/shop/product?id=1')
+}
+
+it.each([
+  ['https://example.com/a?b=1', '/pages/index/webView?url=https://example.com/a?b=1'],
+  ['url::https://example.com/', '/pages/index/webView?url=https://example.com/'],
+  ['pages/shop/buy?prodata=[ID],0,1', /^\/pages\/index\/login\?frompage=\/pagesB\/shop\/buy\?prodata=0,0,1/],
+])('follows %s', async (link, place) => {
+  const customer = await Customer.enter()
+  await customer.sees('小满生活')
+  await follow(customer, link)
+  await customer.arrives(place)
+})
+
+it.each(['javascript:document.title="x"', 'data:text/html,x', '/pages/no/such', 'connectwifi::home|1234'])(
+  'opens nothing for %s and stays usable',
+  async (link) => {
+    const customer = await Customer.enter()
+    await follow(customer, link)
+    await customer.sees('重新加载')
+    await customer.tap('重新加载')
+    await customer.sees('立即购买')
+    expect(await customer.screen.title()).toBe('小满生活')
+  },
+)
