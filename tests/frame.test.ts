@@ -83,6 +83,17 @@ describe('a network that fails', () => {
     await customer.sees('立即购买')
   })
 
+  it('opens a page once the phone is online again', async () => {
+    const customer = await Customer.enter()
+    await customer.sees('小满生活')
+    await customer.context.setOffline(true)
+    await customer.front.locator('.goods a').first().tap()
+    await customer.sees('重新加载')
+    await customer.context.setOffline(false)
+    await customer.tap('重新加载')
+    await customer.sees('立即购买')
+  })
+
   it('drops what arrives after its page has closed', async () => {
     const customer = await Customer.enter()
     await customer.sees('小满生活')

@@ -56,9 +56,17 @@ function endLaunchScreen() {
       if (!ready) return
       document.getElementById('launch')?.remove()
       stop()
+      fetchAhead()
     },
     { flush: 'post' },
   )
+}
+
+/** What the next tap needs comes while nothing else does. */
+function fetchAhead() {
+  setTimeout(() => {
+    Promise.all([import('@/views/files'), import('./dialog-controls')]).catch(() => {})
+  }, 1000)
 }
 
 /** On every return to the foreground. */

@@ -28,6 +28,15 @@ export async function exitApp() {
   await App.exitApp()
 }
 
+/** Starts the app anew at the page on top. */
+export function restart() {
+  location.reload()
+}
+
+export function isOnline(): boolean {
+  return navigator.onLine
+}
+
 /** Calls `listener` whenever the network is there again; the answer ends it. */
 export function onOnline(listener: () => void): () => void {
   window.addEventListener('online', listener)
