@@ -10,6 +10,7 @@ import { goback, goto } from './navigation'
 import { get, post } from './request'
 import { openSocket, sendSocketMessage, takeSocketOver } from './socket'
 import { chooseFile, chooseImage, upload } from './uploads'
+import { showPlace } from '@/phone/outside'
 import { copyText } from '@/phone/clipboard'
 
 /** The application object: state and services that every page reaches. */
@@ -38,8 +39,14 @@ export const App = {
   chooseFile,
   upload,
   copy: copyText,
+  showMap: showPlace,
   ...cache,
   ...checks,
+}
+
+/** Copies what the member asked for, and says so. */
+export async function copy(text: unknown) {
+  error((await copyText(String(text ?? ''))) ? '复制成功' : '复制失败')
 }
 
 export type { Answer, ApiAnswer } from './request'

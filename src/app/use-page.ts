@@ -28,11 +28,9 @@ export function usePage(load?: () => unknown): OpenPage {
 /** Runs `step` whenever the page comes to the front, the first time included. */
 export function onShow(step: () => void) {
   const page = thisPage()
-  watch(
-    () => topPage() === page && foreground.value,
-    (shown) => shown && step(),
-    { immediate: true, flush: 'post' },
-  )
+  const isShown = () => topPage() === page && foreground.value
+  onMounted(() => isShown() && step())
+  watch(isShown, (shown) => shown && step())
 }
 
 /** Runs `step` whenever the page is covered, closed or left for another app. */
