@@ -1,6 +1,7 @@
 import type { Ask } from '../ask'
 import { refuse } from '../ask'
 import { memberWith } from '../memory'
+import { homePage } from '../shop/home-page'
 import { goods } from '../shop/goods'
 import { productRow } from '../shop/product'
 
@@ -10,7 +11,12 @@ export function linked() {
 }
 
 export function index({ root }: Ask) {
-  return { status: 1, pageinfo: { title: '小满生活' }, goods: goods.map((good) => productRow(good, root)) }
+  return {
+    status: 1,
+    pageinfo: { title: '小满生活', bgcolor: '#f5f6f8' },
+    pagecontent: homePage(root),
+    goods: goods.map((good) => productRow(good, root)),
+  }
 }
 
 /** Outside links are reported here before they open. */

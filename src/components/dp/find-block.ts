@@ -1,0 +1,37 @@
+import type { Component } from 'vue'
+
+type File = { default: Component }
+
+/** Blocks of nearly every page come with the app. */
+const everyday = import.meta.glob<File>(
+  '../dp-{banner,hotspot,menu,notice,picture,search,text,title}/*.vue',
+  { eager: true },
+)
+/** The others when a page has them. */
+const others = import.meta.glob<File>([
+  '../dp-*/dp-*.vue',
+  '!../dp-{banner,hotspot,menu,notice,picture,search,text,title}/*.vue',
+  // What pages place themselves.
+  '!../dp-{tabbar,guanggao,product-*,cycle-*}/*.vue',
+])
+
+/** "../dp-form-log/dp-form-log.vue" is the block "formlog". */
+const tempOf = (file: string) => file.split('/')[1].replace('dp-', '').replaceAll('-', '')
+
+const known = new Map<string, Component>()
+const files = new Map<string, () => Promise<File>>()
+for (const [file, { default: block }] of Object.entries(everyday)) known.set(tempOf(file), block)
+for (const [file, load] of Object.entries(others)) files.set(tempOf(file), load)
+
+/** The component of a block type; nothing while its code is not there, and for an unknown type. */
+export function findBlock(temp: string): Component | undefined {
+  return known.get(temp)
+}
+
+/** Fetches what these blocks lack, all at once; nothing when everything is there. */
+export function loadBlocks(temps: string[]): Promise<unknown> | undefined {
+  const missing = [...new Set(temps)].filter((temp) => !known.has(temp) && files.has(temp))
+  if (!missing.length) return undefined
+  // A block whose code is lost on the way leaves its place empty, as an unknown one does.
+  return Promise.allSettled(missing.map(async (temp) => known.set(temp, (await files.get(temp)!()).default)))
+}
