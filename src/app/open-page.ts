@@ -124,7 +124,7 @@ export function createPage(path: string, query: string, row: PageEntry): OpenPag
       const load = ++page.loads
       page.loading = true
       try {
-        await asSender(page, page.load)
+        await asSender({ page, load }, page.load)
       } finally {
         if (load === page.loads) page.loading = page.refreshing = false
       }

@@ -9,10 +9,10 @@ export interface Sender {
 
 let loading: Sender | undefined
 
-/** Requests that `step` sends before it first waits belong to this load of `page`, wherever the page stands. */
-export function asSender<T>(page: OpenPage, step: () => T): T {
+/** Requests that `step` sends before it first waits belong to `sender`, wherever its page stands. */
+export function asSender<T>(sender: Sender, step: () => T): T {
   const before = loading
-  loading = { page, load: page.loads }
+  loading = sender
   try {
     return step()
   } finally {

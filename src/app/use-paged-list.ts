@@ -3,6 +3,7 @@ import { isRefused } from './act'
 import { alert } from './dialogs'
 import { decodeOption } from './links'
 import { get, post, type Answer } from './request'
+import { asSender } from './sender'
 import { thisPage } from './use-page'
 import { toList } from './values'
 
@@ -22,6 +23,8 @@ export interface PagedListOptions<Row, T> {
   map?: (row: Row) => Row
   /** A list inside a page that has a load of its own; the page calls `getdata` itself. */
   inner?: boolean
+  /** The server sends all rows at once. */
+  whole?: boolean
 }
 
 export interface PagedList<Row> {
@@ -38,6 +41,8 @@ export interface PagedList<Row> {
   st: string
   /** Loads the list anew; with `append` its next page. */
   getdata(append?: boolean): Promise<void>
+  /** Empties the list and loads it anew: what `keys` sends has changed. */
+  restart(): void
   changetab(st: string): void
   searchConfirm(keyword: string): void
 }
@@ -66,7 +71,7 @@ export function usePagedList<Row extends object, T extends object = object>(
     st: tab,
 
     async getdata(append = false) {
-      if (append && (list.loading || list.nodata || list.nomore)) return
+      if (append && (list.loading || list.nodata || list.nomore || options.whole)) return
       const load = ++newest
       const pagenum = append ? list.pagenum + 1 : 1
       list.loading = true
@@ -77,7 +82,8 @@ export function usePagedList<Row extends object, T extends object = object>(
         ...(list.keyword ? { keyword: list.keyword } : {}),
         pagenum,
       }
-      const answer = await (method === 'GET' ? get : post)<T>(endpoint, sent)
+      const sender = options.inner ? { page } : { page, load: page.loads }
+      const answer = await asSender(sender, () => (method === 'GET' ? get : post)<T>(endpoint, sent))
       if (load !== newest) return
       list.loading = false
       list.lost = !answer
@@ -87,22 +93,22 @@ export function usePagedList<Row extends object, T extends object = object>(
       if (!append && !options.inner) await page.loaded()
     },
 
+    restart() {
+      list.datalist = []
+      if (options.inner) list.getdata()
+      else page.getdata()
+    },
+
     changetab(st: string) {
       list.st = st
-      reload()
+      list.restart()
     },
 
     searchConfirm(keyword: string) {
       list.keyword = keyword.trim()
-      reload()
+      list.restart()
     },
   }) as PagedList<Row>
-
-  function reload() {
-    list.datalist = []
-    if (options.inner) list.getdata()
-    else page.getdata()
-  }
 
   function take(answer: Answer<T>, pagenum: number) {
     const found = toList(valueAt(answer, rows) as Row[])
