@@ -51,21 +51,36 @@ export interface Store {
 export const categories: Category[] = [
   { id: 1, pid: 0, name: '居家', pic: 'armchair.svg' },
   { id: 11, pid: 1, name: '家具收纳', pic: 'basket.svg' },
+  { id: 111, pid: 11, name: '收纳篮筐', pic: 'basket.svg' },
+  { id: 112, pid: 11, name: '桌椅', pic: 'armchair.svg' },
   { id: 12, pid: 1, name: '床品布艺', pic: 'bedding.svg' },
+  { id: 121, pid: 12, name: '床上四件套', pic: 'bedding.svg' },
+  { id: 122, pid: 12, name: '靠垫抱枕', pic: 'cushion.svg' },
+  { id: 123, pid: 12, name: '毛巾', pic: 'towel.svg' },
   { id: 13, pid: 1, name: '灯具香氛', pic: 'lamp.svg' },
+  { id: 131, pid: 13, name: '台灯', pic: 'lamp.svg' },
+  { id: 132, pid: 13, name: '香薰蜡烛', pic: 'candle.svg' },
   { id: 14, pid: 1, name: '花器绿植', pic: 'plant.svg' },
   { id: 2, pid: 0, name: '厨房', pic: 'pot.svg' },
   { id: 21, pid: 2, name: '锅具', pic: 'pan.svg' },
   { id: 22, pid: 2, name: '杯壶餐具', pic: 'mug.svg' },
+  { id: 221, pid: 22, name: '杯子', pic: 'mug.svg' },
+  { id: 222, pid: 22, name: '碗碟', pic: 'bowls.svg' },
   { id: 23, pid: 2, name: '刀具砧板', pic: 'board.svg' },
   { id: 3, pid: 0, name: '茶与食品', pic: 'teacan.svg' },
   { id: 31, pid: 3, name: '茶叶', pic: 'teacake.svg' },
+  { id: 311, pid: 31, name: '绿茶', pic: 'teacan.svg' },
+  { id: 312, pid: 31, name: '白茶', pic: 'teacake.svg' },
+  { id: 313, pid: 31, name: '茶具', pic: 'teapot.svg' },
   { id: 32, pid: 3, name: '咖啡', pic: 'coffee.svg' },
   { id: 33, pid: 3, name: '坚果糕点', pic: 'nuts.svg' },
   { id: 34, pid: 3, name: '粮油蜂蜜', pic: 'honey.svg' },
   { id: 35, pid: 3, name: '新鲜蔬果', pic: 'orange.svg' },
   { id: 4, pid: 0, name: '户外', pic: 'tent.svg' },
   { id: 41, pid: 4, name: '露营', pic: 'campchair.svg' },
+  { id: 411, pid: 41, name: '帐篷', pic: 'tent.svg' },
+  { id: 412, pid: 41, name: '露营桌椅', pic: 'campchair.svg' },
+  { id: 413, pid: 41, name: '营地灯', pic: 'lantern.svg' },
   { id: 42, pid: 4, name: '背包水壶', pic: 'backpack.svg' },
   { id: 43, pid: 4, name: '骑行出行', pic: 'bike.svg' },
   { id: 5, pid: 0, name: '文具', pic: 'pencils.svg' },
@@ -190,7 +205,7 @@ export const goods: Good[] = [
   {
     id: 1,
     bid: 0,
-    cid: 22,
+    cid: 221,
     name: '手作粗陶马克杯 350 毫升 家用早餐咖啡杯',
     sellpoint: '杯口圆润，握着不烫手',
     pic: 'mug.svg',
@@ -208,7 +223,7 @@ export const goods: Good[] = [
   {
     id: 2,
     bid: 0,
-    cid: 12,
+    cid: 121,
     name:
       '新疆长绒棉水洗四件套 床单款被套枕套 60 支贡缎裸睡亲肤 春夏秋冬四季可用 ' +
       '宿舍单人床到一米八双人床多种尺寸可选 纯色简约床上用品',
@@ -228,7 +243,7 @@ export const goods: Good[] = [
   {
     id: 3,
     bid: 0,
-    cid: 11,
+    cid: 111,
     name: '手编棉绳收纳篮 玩具衣物杂物筐',
     sellpoint: '软边不磕手，空着也能立住',
     pic: 'basket.svg',
@@ -245,7 +260,7 @@ export const goods: Good[] = [
   {
     id: 4,
     bid: 0,
-    cid: 12,
+    cid: 122,
     name: '亚麻靠垫 沙发飘窗抱枕 含枕芯 45 厘米',
     sellpoint: '外套可拆洗，久靠不塌',
     pic: 'cushion.svg',
@@ -262,7 +277,7 @@ export const goods: Good[] = [
   {
     id: 5,
     bid: 0,
-    cid: 11,
+    cid: 112,
     name: '黑胡桃实木单人沙发椅 榫卯结构 头层牛皮坐垫 客厅休闲椅',
     sellpoint: '一位师傅从头做到尾，约 45 天',
     pic: 'armchair.svg',
@@ -280,7 +295,7 @@ export const goods: Good[] = [
   {
     id: 6,
     bid: 0,
-    cid: 13,
+    cid: 131,
     name: '蘑菇小台灯 卧室床头氛围灯 三档调光 充电款',
     sellpoint: '轻碰灯顶就换亮度',
     pic: 'lamp.svg',
@@ -297,7 +312,7 @@ export const goods: Good[] = [
   {
     id: 7,
     bid: 0,
-    cid: 13,
+    cid: 132,
     name: '大豆蜡香薰蜡烛 玻璃杯装 约燃 40 小时',
     sellpoint: '淡淡的，不抢饭菜香',
     pic: 'candle.svg',
@@ -345,7 +360,7 @@ export const goods: Good[] = [
   {
     id: 10,
     bid: 0,
-    cid: 12,
+    cid: 123,
     name: '华夫格纯棉毛巾 两条装 吸水速干',
     sellpoint: '薄而吸水，半天就干',
     pic: 'towel.svg',
@@ -405,7 +420,7 @@ export const goods: Good[] = [
   {
     id: 14,
     bid: 0,
-    cid: 22,
+    cid: 222,
     name: '釉下彩饭碗四只装 家用 4.5 英寸 高脚防烫',
     sellpoint: '碗底加高，端热汤不烫手',
     pic: 'bowls.svg',
@@ -449,7 +464,7 @@ export const goods: Good[] = [
   {
     id: 17,
     bid: 1,
-    cid: 31,
+    cid: 311,
     name: '明前龙井绿茶 核心产区手工炒制 罐装',
     sellpoint: '清明前采，豆香清甜',
     pic: 'teacan.svg',
@@ -467,7 +482,7 @@ export const goods: Good[] = [
   {
     id: 18,
     bid: 1,
-    cid: 31,
+    cid: 312,
     name: '高山白茶饼 2019 年寿眉 可煮可泡 350 克',
     sellpoint: '枣香醇厚，冬天煮着喝',
     pic: 'teacake.svg',
@@ -480,7 +495,7 @@ export const goods: Good[] = [
   {
     id: 19,
     bid: 1,
-    cid: 31,
+    cid: 313,
     name: '紫砂小茶壶 单人泡茶壶 180 毫升 球孔出水',
     sellpoint: '出水干脆，断水不滴',
     pic: 'teapot.svg',
@@ -596,7 +611,7 @@ export const goods: Good[] = [
   {
     id: 27,
     bid: 2,
-    cid: 41,
+    cid: 411,
     name: '三人自动速开帐篷 双层防暴雨 春秋露营',
     sellpoint: '一拉就开，一个人三分钟',
     pic: 'tent.svg',
@@ -614,7 +629,7 @@ export const goods: Good[] = [
   {
     id: 28,
     bid: 2,
-    cid: 41,
+    cid: 412,
     name: '折叠露营椅 铝合金支架 可承重 120 公斤',
     sellpoint: '收起来只有一把伞大',
     pic: 'campchair.svg',
@@ -662,7 +677,7 @@ export const goods: Good[] = [
   {
     id: 31,
     bid: 2,
-    cid: 41,
+    cid: 413,
     name: '复古露营灯 充电式马灯 暖光无级调光',
     sellpoint: '一晚上都亮着',
     pic: 'lantern.svg',

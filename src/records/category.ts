@@ -1,0 +1,8 @@
+/** A node of a category tree. */
+export interface Category {
+  id: number | string
+  name: string
+  pic?: string
+  banner?: string
+  child?: Category[]
+}
