@@ -1,5 +1,7 @@
 import type { Fields } from '../ask'
 import { goods, type Good } from './goods'
+import { specsOf } from './specs'
+import { termsOf } from './terms'
 
 export function goodWith(id: unknown): Good | undefined {
   return goods.find((good) => good.id === Number(id))
@@ -17,5 +19,32 @@ export function productRow(good: Good, root: string): Fields {
     market_price: good.market.toFixed(2),
     stock: good.stock,
     sales: good.sales,
+    ...termsOf(good),
   }
+}
+
+/** What a purchase dialog asks for: the product, its dimensions, and a record for each specification. */
+export function detailOf(good: Good, root: string): Fields {
+  const product = productRow(good, root)
+  const guigedata = Object.entries(good.specs ?? {}).map(([title, items], k) => ({
+    k,
+    title,
+    items: items.map((item, place) => ({ k: place, title: item, ggpic_wholesale: product.pic })),
+  }))
+  const guigelist = Object.fromEntries(
+    specsOf(good).map(({ id, ks, name, price, market, stock, limit_start }) => [
+      ks,
+      {
+        id,
+        ks,
+        name,
+        pic: '',
+        sell_price: price.toFixed(2),
+        market_price: market.toFixed(2),
+        stock,
+        limit_start,
+      },
+    ]),
+  )
+  return { product, guigedata, guigelist }
 }

@@ -1,12 +1,70 @@
+type Value = number | string
+
 /** A product as lists, product pages and purchase dialogs receive it. */
 export interface ProductRecord {
-  id: number | string
-  bid?: number | string
+  id: Value
+  bid?: Value
   name: string
   pic: string
-  sell_price: number | string
-  market_price?: number | string
-  stock?: number | string
-  sales?: number | string
+  sell_price: Value
+  market_price?: Value
+  stock?: Value
+  sales?: Value
   sellpoint?: string
+  /** 1 glasses, 4 wholesale, 6 wholesale of goods sold by units. */
+  product_type?: Value
+  /** 1: no price, the customer asks the seller. */
+  price_type?: Value
+  xunjia_text?: string
+  /** The fewest and the most pieces of one order; 0 is no limit. */
+  limit_start?: Value
+  perlimitdan?: Value
+  /** The fewest units of a bookable service, the most places of an event. */
+  minbuynum?: Value
+  perlimit?: Value
+  /** 3 and 4: nothing is shipped, and it can't wait in a cart. */
+  freighttype?: Value
+  /** It may be ordered ahead, up to `yuding_stock`. */
+  shop_yuding?: Value
+  yuding_stock?: Value
+  /** The member's level may not buy more of it for now. */
+  limitdata?: { ismemberlevel_limit?: Value | boolean; days?: Value; limit_num?: Value }
+  service_fee_switch?: Value
+}
+
+/** One dimension of a product's specifications, such as the colour; `k` is its place, and an item's `k` the item's. */
+export interface SpecDimension {
+  k: Value
+  title: string
+  items: { k: Value; title: string }[]
+}
+
+/** One specification that a product is sold in; its id is the `ggid` of carts and orders. */
+export interface SpecRecord {
+  id: Value
+  name: string
+  pic?: string
+  /** An amount, or the words that stand for it when guests may not see prices. */
+  sell_price: Value
+  market_price?: Value
+  stock?: Value
+  limit_start?: Value
+  service_fee?: Value
+}
+
+/** What a purchase dialog asks for. */
+export interface ProductDetail {
+  product: ProductRecord
+  guigedata?: SpecDimension[]
+  /** By the chosen item of every dimension: "0,0". */
+  guigelist?: Record<string, SpecRecord>
+}
+
+/** What a purchase dialog has put into a cart, or has chosen for the page that adds by itself. */
+export interface CartAddRecord {
+  proid: Value
+  ggid: Value
+  num: number
+  ggname: string
+  ggprice: Value
 }

@@ -1,0 +1,35 @@
+import type { OpenPage } from '@/app'
+import type { CartAddRecord } from '@/records/product'
+import { loadDetail } from './load-detail'
+
+export interface BuydialogOptions {
+  proid: number | string
+  /** 0 into the cart or buy now, 1 only into the cart, 2 only buy, 3 order and pay at once. */
+  btntype?: number | string
+  /** The endpoint module of the product's selling line, "ApiShop" unless said. */
+  controller?: string
+  /** false: the page adds by itself what the dialog answers. */
+  needaddcart?: boolean
+  /** false: the quantity isn't asked for. */
+  showbuynum?: boolean
+  /** Handed on to the shop's checkout. */
+  roomid?: number | string
+}
+
+/**
+ * Lets the member choose specification and quantity of a product, then puts them into the cart or opens the
+ * checkout. Answers what has gone into the cart, or what was chosen for the page; nothing otherwise.
+ */
+export async function openBuydialog(page: OpenPage, options: BuydialogOptions) {
+  if (page.acting) return undefined
+  page.acting = page.loading = true
+  try {
+    const [detail, { default: dialog }] = await Promise.all([
+      loadDetail(options.controller ?? 'ApiShop', options.proid),
+      import('./buydialog.vue'),
+    ])
+    return detail && page.openDialog<CartAddRecord>(dialog, { detail, ...options })
+  } finally {
+    page.acting = page.loading = false
+  }
+}

@@ -1,0 +1,34 @@
+import { expect, it } from 'vitest'
+import { minus, plus, settled, typed, type Limits } from './quantity'
+
+const least = { num: 3, told: '3件起售' }
+const most = { num: 5, told: '限购5件' }
+const shop: Limits = { least, stock: 20, most }
+const scarce: Limits = { least: { num: 1 }, stock: 2, most }
+const event: Limits = { least: { num: 1 }, most, unchecked: 'most' }
+const group: Limits = { least, stock: 20, unchecked: 'least' }
+const row: Limits = { least, stock: 20, most, optional: true }
+
+it.each([
+  ['plus', plus(4, shop), { num: 5 }],
+  ['plus over the most of an order', plus(5, shop), most],
+  ['plus over the stock', plus(2, scarce), { num: 2, told: '库存不足' }],
+  ['minus', minus(4, shop), { num: 3 }],
+  ['minus below the least', minus(3, shop), least],
+  ['minus at 1 says nothing', minus(1, scarce), { num: 1 }],
+  ['the first digit of a number', typed('1', 4, shop), { num: 1 }],
+  ['... is raised when the field is left', settled(1, shop), least],
+  ['too many', typed('9', 4, shop), most],
+  ['more than there are', typed('9', 1, scarce), { num: 2, told: '库存不足' }],
+  ['of nothing', typed('9', 1, { ...scarce, stock: 0 }), { num: 1, told: '库存不足' }],
+  ['an emptied field', typed('', 4, shop), { num: 4 }],
+  ['zero', typed('0', 4, shop), { num: 4 }],
+  ['a number that the checkout judges', typed('9', 1, event), { num: 9 }],
+  ['... though plus ends there', plus(5, event), most],
+  ['a low number that the checkout judges', settled(1, group), { num: 1 }],
+  ['a row may be emptied', typed('', 4, row), { num: 0 }],
+  ['... by minus from 1 only', minus(1, row), { num: 0 }],
+  ['... not from the least', minus(3, row), least],
+  ['a row below the least falls back', settled(2, row), { num: 0, told: '3件起售' }],
+  ['a row at 0 stays', settled(0, row), { num: 0 }],
+])('%s', (_, outcome, expected) => expect(outcome).toEqual(expected))

@@ -1,0 +1,46 @@
+/** A number that a quantity may not pass, and what the member is told when it stops them. */
+export interface Bound {
+  num: number
+  told?: string
+}
+
+export interface Limits {
+  /** Minus ends here, and a lower number is raised to it when its field is left. */
+  least: Bound
+  stock?: number
+  /** The most of one order. */
+  most?: Bound
+  /** Typed numbers that are left to the checkout: those below `least`, or those above `most`. */
+  unchecked?: 'least' | 'most'
+  /** One row of many: it may stay at 0, and falls back to it. */
+  optional?: boolean
+}
+
+export const soldOut = '库存不足'
+
+export function plus(num: number, { stock = Infinity, most }: Limits): Bound {
+  if (num + 1 > stock) return { num, told: soldOut }
+  if (most && num + 1 > most.num) return { num, told: most.told }
+  return { num: num + 1 }
+}
+
+export function minus(num: number, { least, optional }: Limits): Bound {
+  if (optional && num <= 1) return { num: 0 }
+  if (num > least.num) return { num: num - 1 }
+  return { num, told: least.num > 1 ? least.told : undefined }
+}
+
+/** While a number is being typed only its upper bounds count: the first digit is no order yet. */
+export function typed(text: string, num: number, limits: Limits): Bound {
+  const { stock = Infinity, most, unchecked, optional } = limits
+  const floor = optional ? 0 : 1
+  const wanted = parseInt(text)
+  if (!(wanted >= floor)) return { num: optional ? 0 : num }
+  const held = wanted > stock ? { num: Math.max(stock, floor), told: soldOut } : { num: wanted }
+  return most && unchecked !== 'most' && held.num > most.num ? most : held
+}
+
+export function settled(num: number, { least, unchecked, optional }: Limits): Bound {
+  if (num >= least.num || unchecked === 'least' || (optional && num === 0)) return { num }
+  return { num: optional ? 0 : least.num, told: least.told }
+}
