@@ -50,6 +50,11 @@ export interface SpecRecord {
   stock?: Value
   limit_start?: Value
   service_fee?: Value
+  /** What an event costs in points. */
+  score_price?: Value
+  /** A pre-sale: what is paid now, and what later. */
+  advance_price?: Value
+  balance_price?: Value
 }
 
 /** What a purchase dialog asks for. */
@@ -58,6 +63,9 @@ export interface ProductDetail {
   guigedata?: SpecDimension[]
   /** By the chosen item of every dimension: "0,0". */
   guigelist?: Record<string, SpecRecord>
+  shopset?: { guige_name?: string }
+  /** The settings of bookable services. */
+  set?: { yuyue_numtext?: string }
 }
 
 /** What a purchase dialog has put into a cart, or has chosen for the page that adds by itself. */

@@ -1,4 +1,4 @@
-import type { OpenPage } from '@/app'
+import { App, isOn, type OpenPage } from '@/app'
 import type { CartAddRecord } from '@/records/product'
 import { loadDetail } from './load-detail'
 
@@ -14,6 +14,8 @@ export interface BuydialogOptions {
   showbuynum?: boolean
   /** Handed on to the shop's checkout. */
   roomid?: number | string
+  /** Shows how to reach the seller of a product without a price. */
+  contact?(): void
 }
 
 /**
@@ -21,15 +23,24 @@ export interface BuydialogOptions {
  * checkout. Answers what has gone into the cart, or what was chosen for the page; nothing otherwise.
  */
 export async function openBuydialog(page: OpenPage, options: BuydialogOptions) {
+  const { controller = 'ApiShop', proid } = options
+  if (controller === 'ApiShop' && isOn(App.globalData.isdouyin)) return sendToDouyin(proid)
   if (page.acting) return undefined
   page.acting = page.loading = true
   try {
     const [detail, { default: dialog }] = await Promise.all([
-      loadDetail(options.controller ?? 'ApiShop', options.proid),
+      loadDetail(controller, proid),
       import('./buydialog.vue'),
     ])
     return detail && page.openDialog<CartAddRecord>(dialog, { detail, ...options })
   } finally {
     page.acting = page.loading = false
   }
+}
+
+/** Goods of a Douyin store are sold there, and this app has no way into it. */
+async function sendToDouyin(proid: number | string) {
+  const answer = await App.post('ApiShop/getDouyinProductId', { proid })
+  if (answer) App.alert(isOn(answer.status) ? '请在抖音中购买此商品' : answer.msg)
+  return undefined
 }

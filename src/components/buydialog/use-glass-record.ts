@@ -1,0 +1,28 @@
+import { ref } from 'vue'
+import { App, onShow, same, toList } from '@/app'
+import type { ProductRecord } from '@/records/product'
+import type { VisionRecord } from '@/records/vision'
+
+/** The prescription that glasses are made from: the one the member has saved last on this phone. */
+export function useGlassRecord({ product_type }: ProductRecord) {
+  const glassrecord = ref<VisionRecord>()
+  const hasrecords = ref(false)
+  const showglass = same(product_type, 1)
+
+  // The member may come back from writing one.
+  if (showglass) onShow(getglassrecord)
+
+  async function getglassrecord() {
+    const id = App.getCache('_glass_record_id') || ''
+    if (glassrecord.value && (!id || same(id, glassrecord.value.id))) return
+    const answer = await App.post<{ data?: VisionRecord[] }>('ApiGlass/myrecord', {
+      pagenum: 1,
+      listrow: 1,
+      id,
+    })
+    const records = toList(answer?.data)
+    hasrecords.value ||= records.length > 0
+    glassrecord.value = records.find((record) => same(record.id, id)) ?? glassrecord.value
+  }
+  return { showglass, hasrecords, glassrecord }
+}
