@@ -3,10 +3,10 @@ import { readFile } from 'node:fs/promises'
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { extname, join, normalize } from 'node:path'
 import type { Duplex } from 'node:stream'
-import { areaList } from '@vant/area-data'
 import { Stop, type Ask, type Endpoint, type Fields } from './ask'
 import { initdata } from './initdata'
 import { sessionOf } from './memory'
+import { regions } from './regions'
 import { greet } from './socket'
 
 /** Each endpoint module has its file; a large one has several, "ApiShop-cart.ts" beside "ApiShop.ts". */
@@ -90,24 +90,6 @@ async function sendFile(response: ServerResponse, name: string) {
 function sendJson(response: ServerResponse, record: unknown) {
   response.setHeader('Content-Type', 'application/json; charset=utf-8')
   response.end(JSON.stringify(record))
-}
-
-/** Provinces, cities and districts as a tree for region pickers. */
-const regions = treeOf(areaList.province_list, (code) => code.slice(0, 2), [
-  [areaList.city_list, (code) => code.slice(0, 4)],
-  [areaList.county_list, (code) => code],
-])
-
-type Names = Record<string, string>
-type Level = [names: Names, start: (code: string) => string]
-
-function treeOf(names: Names, start: (code: string) => string, below: Level[]): Fields[] {
-  return Object.entries(names).map(([value, text]) => {
-    const [next, ...deeper] = below
-    if (!next) return { text, value }
-    const inside = Object.entries(next[0]).filter(([code]) => code.startsWith(start(value)))
-    return { text, value, children: treeOf(Object.fromEntries(inside), next[1], deeper) }
-  })
 }
 
 export function connect(request: IncomingMessage, socket: Duplex, head: Buffer) {

@@ -29,3 +29,6 @@ export const siteConfig: SiteConfig = {
   uniacid: import.meta.env.VITE_UNIACID || '1',
   siteroot: import.meta.env.VITE_SITEROOT || '',
 }
+
+/** Pictures for maps, such as "https://tiles.example.com/{z}/{x}/{y}.png", drawn in gcj02. */
+export const mapTiles: string = import.meta.env.VITE_MAP_TILES || ''

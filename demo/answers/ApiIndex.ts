@@ -19,9 +19,9 @@ export function index({ root }: Ask) {
   }
 }
 
-/** Outside links are reported here before they open. */
+/** The operator's optional features. Outside links are reported here before they open, too. */
 export function getCustom() {
-  return { status: 1 }
+  return { status: 1, data: [] }
 }
 
 export function loginsub(ask: Ask) {

@@ -5,12 +5,14 @@ import { post, type Answer, type ApiAnswer } from './request'
 export interface ActOptions<T = object> {
   /** Asked first; without it the action starts at once. */
   confirm?: string
-  /** Shown while the answer is awaited. */
-  waiting?: string
+  /** Shown while the answer is awaited; false for what is done in an instant. */
+  waiting?: string | false
   /** By default every status but 0 is a success; '1' takes that one alone. */
   success?: '1'
   /** How a refusal is told: a toast, or an alert that must be confirmed. */
   refusal?: 'toast' | 'alert'
+  /** What a success says, in place of the answer's own words. */
+  message?: string
   /** What follows the success toast: load the page anew, go back (and refresh the page there), or a step. */
   then?: 'reload' | 'back' | 'back and refresh' | ((answer: Answer<T>) => void)
   /** What follows a refusal, once it has been told. */
@@ -37,7 +39,7 @@ export async function act<T extends object>(
   let step: (() => void) | undefined
   try {
     if (options.confirm && !(await confirm(options.confirm))) return undefined
-    showLoading(options.waiting ?? '提交中')
+    if (options.waiting !== false) showLoading(options.waiting ?? '提交中')
     const answer = await post<T>(endpoint, data)
     showLoading(false)
     if (!answer) return undefined
@@ -48,7 +50,7 @@ export async function act<T extends object>(
       return undefined
     }
     if (!options.quiet) {
-      success(answer.msg || undefined)
+      success(options.message || answer.msg || undefined)
       wait = timeToRead
     }
     step = nextStep(page, answer, options.then)

@@ -51,7 +51,7 @@ function calmMissingPictures() {
 /** The launch screen stays until there is a page to see, or to try again. */
 function endLaunchScreen() {
   const stop = watch(
-    () => topPage()?.isload || (topPage()?.loads && !topPage()?.loading),
+    () => topPage()?.isload || topPage()?.lost || (topPage()?.loads && !topPage()?.loading),
     (ready) => {
       if (!ready) return
       document.getElementById('launch')?.remove()

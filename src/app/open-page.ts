@@ -37,6 +37,8 @@ export interface OpenPage {
   title: string
   /** A load is running. */
   loading: boolean
+  /** Its code could not be fetched. */
+  lost: boolean
   /** The first answer has arrived. */
   isload: boolean
   /** Pulled down, until the load ends. */
@@ -105,6 +107,7 @@ export function createPage(path: string, query: string, row: PageEntry): OpenPag
     opt: getopts(getparams(query)),
     title: row.navigationBarTitleText,
     loading: false,
+    lost: false,
     isload: false,
     refreshing: false,
     get menuindex() {

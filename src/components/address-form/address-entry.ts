@@ -1,0 +1,73 @@
+import { isPhone } from '@/app/checks'
+import { isOn } from '@/app/values'
+import type { AddressRecord } from '@/records/address'
+
+/** What the member enters. */
+export interface AddressEntry {
+  name: string
+  tel: string
+  company: string
+  /** Province, city and district joined by "," or, for a point on the map, the point's address. */
+  area: string
+  address: string
+  latitude: number | string
+  longitude: number | string
+}
+
+export const emptyEntry: AddressEntry = {
+  name: '',
+  tel: '',
+  company: '',
+  area: '',
+  address: '',
+  latitude: '',
+  longitude: '',
+}
+
+/** 1 chooses a point on the map, any other kind a region. */
+export function isPoint(type: unknown): boolean {
+  return isOn(type)
+}
+
+export function entryOf(record: Partial<AddressRecord>, type: unknown): AddressEntry {
+  const { name = '', tel = '', company = '', address = '', latitude = '', longitude = '' } = record
+  const region = record.province ? [record.province, record.city, record.district].join(',') : ''
+  return {
+    name,
+    tel,
+    company,
+    area: isPoint(type) ? (record.area ?? '') : region,
+    address,
+    latitude,
+    longitude,
+  }
+}
+
+/** The first thing that is missing or wrong. */
+export function faultOf(entry: AddressEntry, type: unknown, anyPhone = false): string | undefined {
+  if (!entry.area) return isPoint(type) ? '请选择位置' : '请选择省市区'
+  if (!entry.name.trim() || !entry.tel.trim() || !entry.address.trim()) return '请填写完整信息'
+  if (!anyPhone && !isPhone(entry.tel)) return '请填写正确的手机号'
+  return undefined
+}
+
+/** What the server makes of a pasted text. */
+export interface Recognised {
+  province?: string
+  city?: string
+  county?: string
+  detail?: string
+  person?: string
+  phonenum?: string
+}
+
+/** The parts of an entry that a pasted text fills; none when nothing was recognised. */
+export function recognisedParts(answer: Recognised): Partial<AddressEntry> {
+  const { province, city, county, detail, person, phonenum } = answer
+  return {
+    ...(province && { area: [province, city, county].join(',') }),
+    ...(detail && { address: detail }),
+    ...(person && { name: person }),
+    ...(phonenum && { tel: phonenum }),
+  }
+}

@@ -1,0 +1,84 @@
+import { same, toNumber } from '@/app'
+import type { AddressRecord } from '@/records/address'
+
+/** One thing that the member keeps several of and has a default of. */
+export interface BookRow {
+  id: number | string
+  name: string
+  tel: string
+  company?: string
+  isdefault?: number | string | boolean
+}
+
+/** What differs between the books. */
+export interface Book {
+  /** Asked for the whole list. */
+  list: string
+  /** Makes a row the default, sent under this key. */
+  setdefault: string
+  key: string
+  del: string
+  delKey: string
+  /** The form that adds and edits, and what it is told of a row to edit. */
+  form: string
+  editQuery: (row: BookRow) => string
+  secondLine: (row: BookRow) => string
+  words: { isDefault: string; makeDefault: string; remove: string; add: string }
+}
+
+const addressWords = {
+  isDefault: '默认地址',
+  makeDefault: '设为默认',
+  remove: '确定要删除此地址吗?',
+  add: '添加地址',
+}
+
+function addresses(module: string, form: string): Book {
+  return {
+    list: `${module}/address`,
+    setdefault: `${module}/setdefault`,
+    key: 'addressid',
+    del: `${module}/del`,
+    delKey: 'addressid',
+    form,
+    editQuery: (row) => `&type=${toNumber((row as AddressRecord).latitude) > 0 ? 1 : 0}`,
+    secondLine: (row) => `${(row as AddressRecord).area} ${(row as AddressRecord).address}`,
+    words: addressWords,
+  }
+}
+
+export interface VehicleRecord extends BookRow {
+  number: string
+  color: string
+  type: number | string
+}
+
+const vehicleTypes: Record<string, string> = { 1: 'SUV', 2: 'MPV' }
+
+export const books = {
+  addresses: addresses('ApiAddress', '/pagesB/address/addressadd'),
+  parcelAddresses: addresses('ApiExpress', '/pagesB/express/addressadd'),
+  vehicles: {
+    list: 'ApiYuyuecar/car',
+    setdefault: 'ApiYuyuecar/setdefault',
+    key: 'carid',
+    del: 'ApiYuyuecar/del',
+    delKey: 'carid',
+    form: '/pagesA/yuyuecar/caradd',
+    editQuery: () => '',
+    secondLine(row) {
+      const { number, color, type } = row as VehicleRecord
+      return `${number} · ${color} · ${vehicleTypes[String(type)] ?? '轿车'}`
+    },
+    words: {
+      isDefault: '默认车辆',
+      makeDefault: '设为默认',
+      remove: '确定要删除此车辆吗?',
+      add: '添加车辆',
+    },
+  },
+} satisfies Record<string, Book>
+
+export function isDefault({ isdefault }: BookRow): boolean {
+  return isdefault === true || same(isdefault, 1)
+}

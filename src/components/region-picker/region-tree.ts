@@ -1,0 +1,24 @@
+import { App } from '@/app'
+import { exchange } from '@/phone/http'
+
+export interface Region {
+  text: string
+  value: string
+  children?: Region[]
+}
+
+const trees = new Map<string, Promise<Region[]>>()
+
+/** A region list of the site, fetched once; a failed one is asked for again the next time. */
+export function regionTree(file = 'area.json'): Promise<Region[]> {
+  const known = trees.get(file)
+  if (known) return known
+  const tree = exchange('GET', `${App.globalData.pre_url}/static/${file}`).then((text) => {
+    const regions = App.parseJSON<Region[]>(text)
+    if (!Array.isArray(regions)) throw new Error('No region list')
+    return regions
+  })
+  trees.set(file, tree)
+  tree.catch(() => trees.delete(file))
+  return tree
+}

@@ -1,0 +1,16 @@
+/** A delivery address. Kind 0 is chosen by region, kind 1 as a point on the map (same-city delivery). */
+export interface AddressRecord {
+  id: number | string
+  name: string
+  tel: string
+  company?: string
+  /** Province, city and district, or the address of the point. */
+  area: string
+  address: string
+  province?: string
+  city?: string
+  district?: string
+  latitude?: number | string
+  longitude?: number | string
+  isdefault?: number | string | boolean
+}

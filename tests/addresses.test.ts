@@ -1,0 +1,30 @@
+import { expect, it } from 'vitest'
+import { Customer } from './customer'
+
+it('keeps addresses, fills them from a pasted text and makes the tapped one the default', async () => {
+  const customer = await Customer.enter('/pagesB/address/address?type=0', { member: true })
+  await customer.tap('添加地址')
+  await customer.front.locator('textarea').fill('周小舟 13900001111 广东省深圳市南山区科技园 5 栋 1201')
+  await customer.tap('识别')
+  await customer.sees('识别完成')
+  expect(await customer.front.getByPlaceholder('请输入姓名').inputValue()).toBe('周小舟')
+  await customer.tap('保 存')
+  await customer.sees('保存成功')
+  await customer.arrives('/pagesB/address/address?type=0')
+  await customer.tap('林晓夏')
+  await customer.front.locator('.card').filter({ hasText: '林晓夏' }).getByText('默认地址').waitFor()
+
+  await customer.next('ApiAddress/setdefault', 'refused')
+  await customer.tap('周小舟')
+  await customer.sees('暂时不行')
+  await customer.front.locator('.card').filter({ hasText: '周小舟' }).getByText('设为默认').waitFor()
+})
+
+it('leads a member without addresses to the form and back to who asked', async () => {
+  const customer = await Customer.enter('/pages/shop/product?id=1', { member: true })
+  await customer.next('ApiAddress/address', { status: 1, data: [] })
+  await customer.open('/pagesB/address/address?fromPage=buy&type=1')
+  await customer.arrives('/pagesB/address/addressadd?type=1')
+  await customer.tap('保 存')
+  await customer.sees('请选择位置')
+})
