@@ -1,0 +1,72 @@
+import { App, isOn, same } from '@/app'
+import type { HomeAnswer, SiteSettings } from './home-answer'
+
+/** For how many minutes the shop's lists go by what the home page has found out. */
+const lifetime = 10
+const regionsOfAnArea = 2
+
+/** Where the member is and shops, as far as it is known. */
+export interface Place {
+  latitude: number | string
+  longitude: number | string
+  /** Province and city joined by a comma. */
+  area: string
+  address: string
+  mendian_id: number | string
+}
+
+export const nowhere: Place = { latitude: '', longitude: '', area: '', address: '', mendian_id: 0 }
+
+/** What other pages have settled since; what they left open stays. */
+export function newestPlace(place: Place): Place {
+  const { latitude, longitude, area, address, mendian_id } = App.getLocationCache()
+  return {
+    ...place,
+    ...(latitude && { latitude, longitude }),
+    ...(area && { area, address: address ?? '' }),
+    ...(mendian_id && { mendian_id }),
+  }
+}
+
+/** A shop for whole cities does not ask for districts; less than a city is no area. */
+export function shortenArea(sysset: SiteSettings = {}) {
+  const area = App.getLocationCache('area')
+  if (!area || !same(sysset.mode, 2) || !same(sysset.loc_range_type, 0)) return
+  const regions = area.split(',')
+  const kept = regions.length < regionsOfAnArea ? '' : regions.slice(0, regionsOfAnArea).join(',')
+  App.setLocationCache('area', kept, lifetime)
+}
+
+/** Keeps for the shop's lists what this answer says, and answers where the member is now. */
+export function settlePlace(place: Place, answer: HomeAnswer): Place {
+  const { sysset, mendian, business } = answer
+  if (same(sysset?.mode, 1) && business && !App.getCache('select_bid')) {
+    App.setCache('select_bid', business.id)
+  }
+  if (same(sysset?.mode, 2)) return place
+  if (!same(sysset?.mode, 3)) {
+    App.setLocationCache('mendian_id', 0)
+    App.setLocationCache('mendian_name', '')
+    return place
+  }
+  const { latitude, longitude } = place
+  const here = { ...place, area: '', address: '' }
+  if (!mendian) return here
+  const store = {
+    area: '',
+    address: '',
+    latitude,
+    longitude,
+    mendian_id: mendian.id,
+    mendian_name: mendian.name,
+    mendian_isinit: latitude === '' || longitude === '' ? 1 : 0,
+  }
+  const community = {
+    mendian_address: mendian.address,
+    mendian_xqname: mendian.xqname,
+    mendian_pic: mendian.pic,
+    headimg: mendian.headimg,
+  }
+  App.setLocationCacheData(isOn(answer.mendian_upgrade) ? { ...store, ...community } : store, lifetime)
+  return { ...here, mendian_id: mendian.id }
+}
