@@ -2,8 +2,6 @@ import type { Ask } from '../ask'
 import { refuse } from '../ask'
 import { memberWith } from '../memory'
 import { homePage } from '../shop/home-page'
-import { goods } from '../shop/goods'
-import { productRow } from '../shop/product'
 
 /** Asked by pages that need nothing but the operator's initial data. */
 export function linked() {
@@ -15,7 +13,6 @@ export function index({ root }: Ask) {
     status: 1,
     pageinfo: { title: '小满生活', bgcolor: '#f5f6f8' },
     pagecontent: homePage(root),
-    goods: goods.map((good) => productRow(good, root)),
   }
 }
 

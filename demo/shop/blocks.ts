@@ -1,12 +1,17 @@
 import type { Fields } from '../ask'
 
-let made = 0
+const everybody = { quanxian: { all: true }, platform: { all: true } }
 
-/** A block as the designer keeps it: its settings are texts. */
+/** A block as the designer sends it: its settings are texts. */
 export function block(temp: string, params: Fields = {}, data: unknown = '', content = ''): Fields {
-  const settings = Object.fromEntries(
-    Object.entries(params).map(([key, value]) => [key, typeof value === 'number' ? String(value) : value]),
-  )
-  const everybody = { quanxian: { all: true }, platform: { all: true } }
-  return { id: `M${++made}`, temp, params: { ...settings, ...everybody }, data, other: '', content }
+  const settings = Object.entries(params).map(([key, value]) => [
+    key,
+    typeof value === 'number' ? String(value) : value,
+  ])
+  return { temp, params: { ...Object.fromEntries(settings), ...everybody }, data, other: '', content }
+}
+
+/** The blocks of one page; each keeps its id from answer to answer. */
+export function pageOfBlocks(...blocks: Fields[]): Fields[] {
+  return blocks.map((found, place) => ({ id: `M${place + 1}`, ...found }))
 }

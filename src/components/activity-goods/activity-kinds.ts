@@ -1,0 +1,82 @@
+import { cents, t, toNumber, yuan } from '@/app'
+import type { BlockParams } from '@/records/page-block'
+
+type Value = number | string
+
+/** The block that shows goods of an activity. */
+export interface ActivityBlock {
+  params: BlockParams & {
+    title?: string
+    /** Where there is more of it. */
+    hrefurl?: string
+    /** Unix seconds at which it ends. */
+    endtime?: Value
+    /** 1 a strip, 2 two in a row, 3 full rows. */
+    showstyle?: Value
+  }
+  data: ActivityGood[]
+}
+
+/** A product of an activity, as the operator places it on a page. */
+export interface ActivityGood {
+  id: Value
+  name: string
+  pic: string
+  sell_price: Value
+  market_price?: Value
+  stock?: Value
+  sales?: Value
+  /** Members of a group. */
+  teamnum?: Value
+  /** Who bargains for it now, and how far down it can go. */
+  saleing?: Value
+  min_price?: Value
+  /** What it costs in points, and in money beside them. */
+  score_price?: Value
+  money_price?: Value
+}
+
+interface ActivityKind {
+  verb: string
+  price: (good: ActivityGood) => string
+  /** What it costs outside of the activity, when that is more. */
+  usual: (good: ActivityGood) => string
+  note: (good: ActivityGood) => string
+}
+
+const above = (usual: Value | undefined, price: Value | undefined) =>
+  cents(usual) > cents(price) ? `￥${yuan(usual)}` : ''
+
+const sold = (word: string) => (good: ActivityGood) =>
+  toNumber(good.sales) > 0 ? `${word}${good.sales}件` : ''
+
+/** Each lives at `/activity/<kind>/product`. */
+export const activityKinds = {
+  seckill: {
+    verb: '马上抢',
+    price: (good) => `￥${yuan(good.sell_price)}`,
+    usual: (good) => above(good.market_price, good.sell_price),
+    note: sold('已抢'),
+  },
+  collage: {
+    verb: '去拼团',
+    price: (good) => `￥${yuan(good.sell_price)}`,
+    usual: (good) => above(good.market_price, good.sell_price),
+    note: (good) => (toNumber(good.teamnum) ? `${good.teamnum}人团` : sold('已拼')(good)),
+  },
+  kanjia: {
+    verb: '去砍价',
+    price: (good) => `最低￥${yuan(good.min_price)}`,
+    usual: (good) => above(good.sell_price, good.min_price),
+    note: (good) => (toNumber(good.saleing) ? `${good.saleing}人正在参加` : ''),
+  },
+  scoreshop: {
+    verb: '去兑换',
+    price: (good) =>
+      good.score_price + t('积分') + (toNumber(good.money_price) ? `+￥${yuan(good.money_price)}` : ''),
+    usual: (good) => above(good.sell_price, good.money_price),
+    note: sold('已兑'),
+  },
+} satisfies Record<string, ActivityKind>
+
+export type ActivityName = keyof typeof activityKinds
