@@ -1,0 +1,47 @@
+import type { Ask, Fields } from '../ask'
+import { block, pageOfBlocks } from './blocks'
+import { goods, merchants, stores, type Store } from './goods'
+import { merchantRow } from './merchant-rows'
+import { productRow } from './product'
+
+/** The app shows one merchant's shop alone. */
+export function shopOfMerchant({ data, root }: Ask): Fields {
+  const merchant = merchants.find(({ id }) => id === Number(data.select_bid)) ?? merchants[0]
+  const { prolist: _, ...business } = merchantRow(merchant, root)
+  const rows = goods.filter(({ bid }) => bid === merchant.id).map((good) => productRow(good, root))
+  return {
+    sysset: { mode: 1 },
+    business,
+    needlocation: 1,
+    pageinfo: { title: merchant.name, bgcolor: '#f5f6f8' },
+    pagecontent: pageOfBlocks(block('product', { margin_x: 12, margin_y: 8, showsales: 1 }, rows)),
+  }
+}
+
+/** The app shows what is sold in the member's area. */
+export function shopOfArea(): Fields {
+  return { sysset: { mode: 2, loc_range_type: 0 }, show_location: 1, show_indextip: 1 }
+}
+
+/** The app shows what one store sells: the chosen one, else the nearest. */
+export function shopOfStore({ data, root }: Ask): Fields {
+  const own = stores.filter(({ bid }) => bid === 0)
+  const chosen = Number(data.mendian_isinit)
+    ? undefined
+    : own.find(({ id }) => id === Number(data.mendian_id))
+  const far = ({ latitude, longitude }: Store) =>
+    Math.hypot(latitude - Number(data.latitude), longitude - Number(data.longitude))
+  const nearest = data.latitude ? own.toSorted((a, b) => far(a) - far(b))[0] : own[0]
+  const store = chosen ?? nearest
+  return {
+    sysset: {
+      mode: 3,
+      agent_card: 1,
+      agent_card_info: { juli: '', latitude: merchants[0].latitude, longitude: merchants[0].longitude },
+    },
+    needlocation: 1,
+    show_mendian: 1,
+    mendian_show_address: 1,
+    mendian: { ...store, pic: `${root}/upload/${store.pic}` },
+  }
+}
