@@ -1,13 +1,16 @@
 import { describe, expect, it } from 'vitest'
 import { Customer } from './customer'
 
+/** On the home page. */
+const mug = /^手作粗陶马克杯/
+const bedding = /^新疆长绒棉/
 const product = '/pages/shop/product?id=1'
 
 describe('the road through the shop', () => {
   it('leads a member from the home page to a paid order', async () => {
     const customer = await Customer.enter('/pages/index/index', { member: true })
     await customer.sees('小满生活')
-    await customer.front.locator('.goods a').first().tap()
+    await customer.tap(mug)
     await customer.tap('立即购买')
     await customer.tap('提交订单')
     await customer.arrives(/^\/pagesExt\/pay\/pay\?id=\d+$/)
@@ -20,7 +23,7 @@ describe('the road through the shop', () => {
 describe('the page stack', () => {
   it('keeps pages alive and follows the browser’s buttons', async () => {
     const customer = await Customer.enter()
-    await customer.front.locator('.goods a').nth(1).tap()
+    await customer.tap(bedding)
     await customer.arrives('/pages/shop/product?id=2')
     await customer.screen.goBack()
     await customer.arrives('/pages/index/index')
@@ -63,7 +66,7 @@ describe('the server’s control answers', () => {
     const customer = await Customer.enter()
     await customer.sees('小满生活')
     await customer.next('ApiShop/product', answer)
-    await customer.front.locator('.goods a').first().tap()
+    await customer.tap(mug)
     if (told) {
       await customer.sees(told)
       await customer.screen.getByText('确定').tap()
@@ -77,7 +80,7 @@ describe('a network that fails', () => {
     const customer = await Customer.enter()
     await customer.sees('小满生活')
     await customer.next('ApiShop/product', fault)
-    await customer.front.locator('.goods a').first().tap()
+    await customer.tap(mug)
     await customer.sees('网络不给力，请稍后再试')
     await customer.tap('重新加载')
     await customer.sees('立即购买')
@@ -87,7 +90,7 @@ describe('a network that fails', () => {
     const customer = await Customer.enter()
     await customer.sees('小满生活')
     await customer.context.setOffline(true)
-    await customer.front.locator('.goods a').first().tap()
+    await customer.tap(mug)
     await customer.sees('重新加载')
     await customer.context.setOffline(false)
     await customer.tap('重新加载')
@@ -99,7 +102,7 @@ describe('a network that fails', () => {
     await customer.sees('小满生活')
     await customer.next('ApiShop/product', { status: -3, url: '/pages/shop/product?id=3' })
     await customer.next('ApiShop/product', 'slow')
-    await customer.front.locator('.goods a').first().tap()
+    await customer.tap(mug)
     await customer.front.getByLabel('返回').tap()
     await customer.screen.waitForTimeout(2000)
     expect(customer.place).toBe('/pages/index/index')

@@ -7,11 +7,10 @@ import { productRow } from './product'
 /** The app shows one merchant's shop alone. */
 export function shopOfMerchant({ data, root }: Ask): Fields {
   const merchant = merchants.find(({ id }) => id === Number(data.select_bid)) ?? merchants[0]
-  const { prolist: _, ...business } = merchantRow(merchant, root)
   const rows = goods.filter(({ bid }) => bid === merchant.id).map((good) => productRow(good, root))
   return {
     sysset: { mode: 1 },
-    business,
+    business: merchantRow(merchant, root),
     needlocation: 1,
     pageinfo: { title: merchant.name, bgcolor: '#f5f6f8' },
     pagecontent: pageOfBlocks(block('product', { margin_x: 12, margin_y: 8, showsales: 1 }, rows)),

@@ -4,13 +4,13 @@ type File = { default: Component }
 
 /** Blocks of nearly every page come with the app. */
 const everyday = import.meta.glob<File>(
-  '../dp-{banner,hotspot,menu,notice,picture,search,text,title}/*.vue',
+  '../dp-{banner,business,coupon,hotspot,menu,notice,picture,product,search,seckill,text,title}/*.vue',
   { eager: true },
 )
 /** The others when a page has them. */
 const others = import.meta.glob<File>([
   '../dp-*/dp-*.vue',
-  '!../dp-{banner,hotspot,menu,notice,picture,search,text,title}/*.vue',
+  '!../dp-{banner,business,coupon,hotspot,menu,notice,picture,product,search,seckill,text,title}/*.vue',
   // What pages place themselves.
   '!../dp-{tabbar,guanggao,product-*,cycle-*}/*.vue',
 ])
