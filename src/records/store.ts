@@ -1,0 +1,14 @@
+/** A physical store of the operator or of a merchant. */
+export interface StoreRecord {
+  id: number | string
+  bid?: number | string
+  name: string
+  subname?: string
+  pic?: string
+  tel?: string
+  address?: string
+  latitude?: number | string
+  longitude?: number | string
+  /** Rich text. */
+  content?: string
+}
