@@ -1,0 +1,29 @@
+import { same } from '@/app'
+
+export interface Sort {
+  /** "" until the member chooses; the server then sorts as it likes. */
+  field: string
+  order: '' | 'asc' | 'desc'
+}
+
+export interface SortChoice {
+  name: string
+  field: string
+  /** Begins ascending; each further tap turns it round. */
+  turns?: boolean
+}
+
+export const productSorts: SortChoice[] = [
+  { name: '综合', field: 'sort' },
+  { name: '销量', field: 'sales' },
+  { name: '价格', field: 'sell_price', turns: true },
+]
+
+export function nextSort({ field, turns }: SortChoice, { order }: Sort): Sort {
+  return { field, order: turns && order !== 'asc' ? 'asc' : 'desc' }
+}
+
+/** Before any choice the first one, "综合", is the one in force. */
+export function isChosen(choice: SortChoice, { field }: Sort): boolean {
+  return same(choice.field, field || 'sort')
+}
