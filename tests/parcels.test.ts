@@ -1,0 +1,27 @@
+import { expect, it } from 'vitest'
+import { Customer } from './customer'
+
+it('sends a parcel between two addresses and cancels it', async () => {
+  const customer = await Customer.enter('/pagesB/express/index', { member: true })
+  await customer.tap('我要寄件')
+  await customer.tap('请选择收件人地址')
+  await customer.tap('添加地址')
+  await customer.front.locator('textarea').fill('周小舟 13900001111 广东省深圳市南山区科技园 5 栋 1201')
+  await customer.tap('识别')
+  await customer.sees('识别完成')
+  await customer.tap('保 存')
+  await customer.arrives(/^\/pagesB\/express\/address\?/)
+  await customer.tap('周小舟')
+  await customer.arrives('/pagesB/express/mail')
+  await customer.sees('周小舟')
+  await customer.tap('请选择快递公司')
+  await customer.tap('飞鱼快运')
+  await customer.front.getByPlaceholder('例如：衣物、文件').fill('衣物')
+  await customer.tap('立即寄件')
+  await customer.arrives('/pagesB/express/kddetail?id=1')
+  await customer.tap('取消寄件')
+  await customer.front.getByPlaceholder('请输入原因').fill('不寄了')
+  await customer.tap('确定取消')
+  await customer.sees('已取消：不寄了')
+  expect(customer.countOf('ApiExpress/createOrder')).toBe(1)
+})
