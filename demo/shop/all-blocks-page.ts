@@ -30,6 +30,7 @@ export function allBlocksPage(root: string): Fields[] {
       hrefurl: '/pages/shop/mendian?id=1',
     }),
     block('location', { ...card }),
+    block('location', { ...card, store: 1 }),
     block('lbssearch', { ...card }),
     block('shop', { ...card }, { ...merchantRow(merchants[0], root), prolist: [] }),
     block('map', {

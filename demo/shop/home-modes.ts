@@ -1,6 +1,7 @@
 import type { Ask, Fields } from '../ask'
 import { block, pageOfBlocks } from './blocks'
-import { goods, merchants, stores, type Store } from './goods'
+import { nearestFirst } from './distance'
+import { goods, merchants, stores } from './goods'
 import { merchantRow } from './merchant-rows'
 import { productRow } from './product'
 
@@ -23,15 +24,16 @@ export function shopOfArea(): Fields {
 }
 
 /** The app shows what one store sells: the chosen one, else the nearest. */
-export function shopOfStore({ data, root }: Ask): Fields {
-  const own = stores.filter(({ bid }) => bid === 0)
+export function shopOfStore(ask: Ask): Fields {
+  const { data, root } = ask
+  const own = nearestFirst(
+    stores.filter(({ bid }) => bid === 0),
+    ask,
+  )
   const chosen = Number(data.mendian_isinit)
     ? undefined
     : own.find(({ id }) => id === Number(data.mendian_id))
-  const far = ({ latitude, longitude }: Store) =>
-    Math.hypot(latitude - Number(data.latitude), longitude - Number(data.longitude))
-  const nearest = data.latitude ? own.toSorted((a, b) => far(a) - far(b))[0] : own[0]
-  const store = chosen ?? nearest
+  const store = chosen ?? own[0]
   return {
     sysset: {
       mode: 3,

@@ -29,9 +29,15 @@ export function findBlock(temp: string): Component | undefined {
 }
 
 /** Fetches what these blocks lack, all at once; nothing when everything is there. */
-export function loadBlocks(temps: string[]): Promise<unknown> | undefined {
-  const missing = [...new Set(temps)].filter((temp) => !known.has(temp) && files.has(temp))
-  if (!missing.length) return undefined
+export function loadBlocks(temps: string[]) {
+  const lacks = (temp: string) => !known.has(temp) && files.has(temp)
+  const firstGap = temps.findIndex(lacks)
+  if (firstGap < 0) return undefined
   // A block whose code is lost on the way leaves its place empty, as an unknown one does.
-  return Promise.allSettled(missing.map(async (temp) => known.set(temp, (await files.get(temp)!()).default)))
+  const ended = Promise.allSettled(
+    [...new Set(temps.filter(lacks))].map(async (temp) =>
+      known.set(temp, (await files.get(temp)!()).default),
+    ),
+  )
+  return { firstGap, ended }
 }

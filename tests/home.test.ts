@@ -1,0 +1,80 @@
+import { readdir } from 'node:fs/promises'
+import { expect, it } from 'vitest'
+import { Customer } from './customer'
+
+it('the front page leads into the shop and is up to date when the customer returns', async () => {
+  const customer = await Customer.enter()
+  await customer.sees('限时秒杀')
+  await customer.front.getByPlaceholder('马克杯').fill('茶壶')
+  await customer.tap('搜索')
+  await customer.arrives('/pages/shop/prolist?keyword=茶壶')
+  await customer.screen.goBack()
+  await customer.tap('￥20')
+  await customer.arrives('/pagesExt/coupon/coupondetail?id=1')
+  await customer.screen.goBack()
+  await expect.poll(() => customer.countOf('ApiIndex/index')).toBe(3)
+})
+
+it('an unpaid fee of a designer page is paid first', async () => {
+  const customer = await Customer.enter('/pages/index/index?id=2')
+  await customer.sees('版块大全')
+  await customer.next('ApiIndex/index', { status: 2, payorderid: 55 })
+  await customer.open('/pages/index/index?id=2')
+  await customer.arrives('/pagesExt/pay/pay?fromPage=index&id=55&pageid=2')
+})
+
+it('a page that may not be seen says so', async () => {
+  const customer = await Customer.enter('/pages/index/index?id=99')
+  await customer.sees('页面不存在')
+})
+
+it('a store’s shop asks where the customer is and takes the nearest store', async () => {
+  const customer = await Customer.enter('/pages/shop/product?id=1')
+  await customer.context.grantPermissions(['geolocation'])
+  await customer.context.setGeolocation({ latitude: 30.3172, longitude: 120.1389 })
+  await customer.open('/pages/index/index?mode=3')
+  await customer.sees('小满生活 运河店')
+  expect(customer.asked.findLast(({ endpoint }) => endpoint === 'ApiIndex/index')?.data.latitude).toMatch(
+    /^30/,
+  )
+})
+
+it('an advert opens with the page and is skipped, or left by its link when it cannot be', async () => {
+  const customer = await Customer.enter('/pages/index/index?id=3')
+  await customer.front.getByAltText('关闭').tap()
+  await expect.poll(() => customer.front.locator('.advert').count()).toBe(0)
+
+  await customer.open('/pages/index/index?id=5')
+  await customer.front.locator('.advert img').tap()
+  await customer.arrives('/pages/shop/product?id=1')
+  await customer.screen.goBack()
+  await customer.sees('广告关闭后看到这一页')
+  await expect.poll(() => customer.front.locator('.advert').count()).toBe(0)
+
+  await customer.open('/pages/index/index?id=6')
+  await customer.front.getByAltText('关闭').tap()
+  await customer.open('/pages/index/index?id=6')
+  await customer.sees('广告关闭后看到这一页')
+  expect(await customer.front.locator('.advert').count()).toBe(0)
+})
+
+it('broken content leaves gaps and nothing else', async () => {
+  const customer = await Customer.enter('/pages/shop/product?id=1')
+  const temps = (await readdir('src/components'))
+    .filter((folder) => /^dp-(?!tabbar|guanggao|userinfo|product-|cycle-)/.test(folder))
+    .map((folder) => folder.slice(3).replaceAll('-', ''))
+  const empty = temps.flatMap((temp) => [
+    { temp, params: '', data: '' },
+    { temp, params: { title: 1 }, data: null },
+    { temp, params: null, data: {} },
+  ])
+  const last = { temp: 'text', params: { content: '到此为止' } }
+  const answer = {
+    status: 1,
+    pageinfo: { title: '' },
+    pagecontent: [null, { temp: 'nosuch' }, ...empty, last],
+  }
+  await customer.next('ApiIndex/index', answer)
+  await customer.open('/pages/index/index')
+  await customer.sees('到此为止')
+})
