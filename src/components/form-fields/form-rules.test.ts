@@ -1,0 +1,34 @@
+import { expect, it } from 'vitest'
+import { checkForm, fittingValues } from './form-rules'
+
+const colours = { val1: '颜色', val2: ['红', '蓝'] }
+
+it.each([
+  [{ key: 'input' }, 'a', 'a'],
+  [{ key: 'input' }, undefined, ''],
+  [{ key: 'checkbox' }, undefined, []],
+  [{ key: 'checkbox' }, ['蓝', '绿'], ['蓝']],
+  [{ key: 'selector' }, '红', '红'],
+  [{ key: 'selector' }, '绿', ''],
+  [{ key: 'switch' }, undefined, '否'],
+  [{ key: 'switch' }, '是', '是'],
+])('%j keeps of %j what fits: %j', (field, entered, kept) => {
+  const values = { ...(entered && { form0: entered }), form1: 'of a longer form' }
+  expect(fittingValues([{ ...colours, ...field }], values)).toEqual({ form0: kept })
+})
+
+it.each([
+  [{ key: 'input', val3: '1' }, '', '颜色 必填'],
+  [{ key: 'input', val3: 0 }, '', undefined],
+  [{ key: 'checkbox', val3: 1 }, [], '颜色 必填'],
+  [{ key: 'selector', val3: 1 }, '红', undefined],
+  [{ key: 'separate', val3: 1 }, '', undefined],
+])('%j with %j: %s', (field, value, fault) => {
+  expect(checkForm([{ ...colours, ...field }], { form0: value })).toBe(fault)
+})
+
+it('compares an account with its repetition', () => {
+  const fields = ['充值账号', '确认账号'].map((val1) => ({ key: 'input', val1 }))
+  expect(checkForm(fields, { form0: 'a', form1: 'b' })).toBe('两次输入账号不一致')
+  expect(checkForm(fields, { form0: 'a', form1: 'a' })).toBeUndefined()
+})
