@@ -1,4 +1,4 @@
-import { memberOf, refuse, type Ask } from '../ask'
+import { memberOf, refuse, type Ask, type Fields } from '../ask'
 import { addToCart, cartOf } from '../shop/cart'
 import { detailOf, goodWith } from '../shop/product'
 import { specWith } from '../shop/specs'
@@ -8,12 +8,33 @@ export function getproductdetail({ data, root }: Ask) {
 }
 
 export function addcart(ask: Ask) {
-  const { proid, ggid, num, glass_record_id = 0 } = ask.data
-  const { id: mid } = memberOf(ask)
-  const spec = specWith(ggid)
-  if (spec?.good.id !== Number(proid)) refuse('商品规格不存在')
-  const has = cartOf(mid).find((line) => line.ggid === spec!.id)?.num ?? 0
-  if (!(num >= 1) || has + Number(num) > spec!.stock) refuse('库存不足')
-  addToCart({ mid, proid: Number(proid), ggid: spec!.id, num: Number(num), glass_record_id })
+  const { id } = memberOf(ask)
+  addLines(id, [ask.data])
   return { status: 1, msg: '添加成功' }
+}
+
+/** Several specifications at once: product id, spec id and quantity joined by ",", the lines by "-". */
+export function addcartmore(ask: Ask) {
+  const { id } = memberOf(ask)
+  const lines = String(ask.data.prodata).split('-')
+  addLines(
+    id,
+    lines.map((line) => {
+      const [proid, ggid, num] = line.split(',')
+      return { proid, ggid, num }
+    }),
+  )
+  return { status: 1, msg: '添加成功' }
+}
+
+/** All of them or none. */
+function addLines(mid: number, lines: Fields[]) {
+  const wanted = lines.map(({ proid, ggid, num, glass_record_id = 0 }) => {
+    const spec = specWith(ggid)
+    if (!spec || spec.good.id !== Number(proid)) return refuse('商品规格不存在')
+    const waiting = cartOf(mid).find((line) => line.ggid === spec.id)?.num ?? 0
+    if (!(num >= 1) || waiting + Number(num) > spec.stock) refuse('库存不足')
+    return { mid, proid: spec.good.id, ggid: spec.id, num: Number(num), glass_record_id }
+  })
+  wanted.forEach(addToCart)
 }

@@ -43,6 +43,7 @@ export function detailOf(good: Good, root: string): Fields {
         market_price: market.toFixed(2),
         stock,
         limit_start,
+        ...(product.product_type === 6 && { prounit: '箱', prounits: '产地直发' }),
       },
     ]),
   )

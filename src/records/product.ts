@@ -30,13 +30,17 @@ export interface ProductRecord {
   /** The member's level may not buy more of it for now. */
   limitdata?: { ismemberlevel_limit?: Value | boolean; days?: Value; limit_num?: Value }
   service_fee_switch?: Value
+  product_unit?: string
+  /** Wholesale: its price tiers as JSON text; 1 judges every specification by itself, 0 all together. */
+  jieti_discount_data?: string
+  jieti_discount_type?: Value
 }
 
 /** One dimension of a product's specifications, such as the colour; `k` is its place, and an item's `k` the item's. */
 export interface SpecDimension {
   k: Value
   title: string
-  items: { k: Value; title: string }[]
+  items: { k: Value; title: string; ggpic_wholesale?: string }[]
 }
 
 /** One specification that a product is sold in; its id is the `ggid` of carts and orders. */
@@ -50,6 +54,9 @@ export interface SpecRecord {
   stock?: Value
   limit_start?: Value
   service_fee?: Value
+  /** Goods sold by units: the unit, and what is in it. */
+  prounit?: string
+  prounits?: string
   /** What an event costs in points. */
   score_price?: Value
   /** A pre-sale: what is paid now, and what later. */
@@ -75,4 +82,8 @@ export interface CartAddRecord {
   num: number
   ggname: string
   ggprice: Value
+  /** Dishes: price and titles of the ticked add-ons, and the counted ones as JSON text. */
+  jlprice?: number
+  jltitle?: string
+  jldata?: string
 }

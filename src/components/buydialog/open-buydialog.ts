@@ -1,4 +1,5 @@
-import { App, isOn, type OpenPage } from '@/app'
+import type { Component } from 'vue'
+import { App, isOn, same, type OpenPage } from '@/app'
 import type { CartAddRecord } from '@/records/product'
 import { loadDetail } from './load-detail'
 
@@ -8,6 +9,10 @@ export interface BuydialogOptions {
   btntype?: number | string
   /** The endpoint module of the product's selling line, "ApiShop" unless said. */
   controller?: string
+  /** The product's type: wholesale goods (4) are ordered row by row. Without it they are sold one by one. */
+  product_type?: number | string
+  /** Goods sold by units (type 6) are ordered row by row too; only their own page does so. */
+  byUnits?: boolean
   /** false: the page adds by itself what the dialog answers. */
   needaddcart?: boolean
   /** false: the quantity isn't asked for. */
@@ -30,7 +35,7 @@ export async function openBuydialog(page: OpenPage, options: BuydialogOptions) {
   try {
     const [detail, { default: dialog }] = await Promise.all([
       loadDetail(controller, proid),
-      import('./buydialog.vue'),
+      dialogOf(options),
     ])
     return detail && page.openDialog<CartAddRecord>(dialog, { detail, ...options })
   } finally {
@@ -43,4 +48,11 @@ async function sendToDouyin(proid: number | string) {
   const answer = await App.post('ApiShop/getDouyinProductId', { proid })
   if (answer) App.alert(isOn(answer.status) ? '请在抖音中购买此商品' : answer.msg)
   return undefined
+}
+
+function dialogOf({ controller, product_type, byUnits }: BuydialogOptions): Promise<{ default: Component }> {
+  if (same(product_type, 4) || (byUnits && same(product_type, 6)))
+    return import('./wholesale/buydialog-pifa.vue')
+  if (controller?.startsWith('ApiRestaurant')) return import('./dish/buydialog-restaurant.vue')
+  return import('./buydialog.vue')
 }

@@ -1,9 +1,17 @@
-import { same, toNumber } from '@/app/values'
+import { isOn, same, toNumber } from '@/app/values'
 import { soldOut, type Bound, type Limits } from '@/components/quantity-field/quantity'
 import type { ProductRecord, SpecRecord } from '@/records/product'
 
-/** What a button of the dialog does: into the cart, to the checkout, back to the page, or order and pay at once. */
-export type Deed = 'add' | 'buy' | 'choose' | 'pay'
+/**
+ * What a button of the dialog does: into the cart, to the checkout, back to the page, order and pay at once, or
+ * ask the seller.
+ */
+export type Deed = 'add' | 'buy' | 'choose' | 'pay' | 'ask'
+
+export interface DeedButton {
+  deed: Deed
+  text: string
+}
 
 /** How the purchase dialog differs between the platform's selling lines. */
 export interface SellingLine {
@@ -37,6 +45,8 @@ const shop: SellingLine = {
 const lines: Record<string, SellingLine> = {
   ApiShop: shop,
   ApiSeckill: { ...shop, checkout: '/activity/seckill/buy' },
+  ApiRestaurantShop: { ...shop, checkout: '/restaurant/shop/buy' },
+  ApiRestaurantTakeaway: { ...shop, checkout: '/restaurant/takeaway/buy' },
   ApiTuangou: {
     checkout: '/activity/tuangou/buy',
     deeds: [['buy']],
@@ -80,16 +90,13 @@ export function lineOf(controller: string): SellingLine {
 }
 
 /** One button is always a plain "确 定". What isn't shipped can't wait in a cart. */
-export function buttonsOf(
-  { deeds, buying = '立即购买' }: SellingLine,
-  btntype: unknown,
-  product: ProductRecord,
-) {
-  const asked = deeds[Number(btntype)] ?? deeds[0]
+export function buttonsOf(line: SellingLine, btntype: unknown, product: ProductRecord): DeedButton[] {
+  if (isOn(product.price_type)) return [{ deed: 'ask', text: product.xunjia_text || '联系TA' }]
+  const asked = line.deeds[Number(btntype)] ?? line.deeds[0]
   if (asked.length === 1) return [{ deed: asked[0], text: '确 定' }]
   return asked
     .filter((deed) => deed !== 'add' || !isUnshipped(product))
-    .map((deed) => ({ deed, text: deed === 'add' ? '加入购物车' : buying }))
+    .map((deed) => ({ deed, text: deed === 'add' ? '加入购物车' : (line.buying ?? '立即购买') }))
 }
 
 function isUnshipped({ freighttype }: ProductRecord): boolean {

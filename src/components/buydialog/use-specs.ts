@@ -5,12 +5,13 @@ import type { ProductDetail, SpecRecord } from '@/records/product'
 /** The choice of one item in every dimension of a product, and the specification that it makes. */
 export function useSpecs({ product, guigedata, guigelist }: ProductDetail) {
   const dimensions = toList(guigedata)
+  /** A product without specifications is its own only one; a combination that is missing can't be had. */
+  const { sell_price, stock } = product
+  const unlisted: SpecRecord = { id: '', name: '', sell_price, stock: dimensions.length ? 0 : stock }
+
   const ggselected = ref(dimensions.map(() => 0))
   const ks = computed(() => ggselected.value.join(','))
-  const nowguige = computed<SpecRecord>(() => guigelist?.[ks.value] ?? unsold)
-
-  /** A product without specifications is its own only one; a combination that is missing can't be had. */
-  const unsold = { ...product, id: '', name: '', stock: dimensions.length ? 0 : product.stock }
+  const nowguige = computed<SpecRecord>(() => guigelist?.[ks.value] ?? unlisted)
 
   function ggchange(dimension: number, item: number) {
     ggselected.value[dimension] = item

@@ -1,0 +1,65 @@
+import { isOn, toList, toNumber } from '@/app/values'
+import { parseJSON } from '@/app/checks'
+import { yuan } from '@/app/money'
+import type { ProductRecord, SpecRecord } from '@/records/product'
+import { leastOf } from '../selling-lines'
+
+/** From `start_num` pieces on, `ratio` percent of the price. */
+export interface Tier {
+  start_num: number | string
+  end_num?: number | string
+  ratio: number | string
+}
+
+/** One specification of a wholesale order. */
+export interface BatchLine {
+  spec: SpecRecord
+  num: number
+}
+
+export function tiersOf({ jieti_discount_data }: ProductRecord): Tier[] {
+  return toList(parseJSON<Tier[]>(jieti_discount_data))
+}
+
+/** Every specification must reach minimum and tiers by itself; else their total does. */
+export function isWhole({ jieti_discount_type }: ProductRecord): boolean {
+  return isOn(jieti_discount_type)
+}
+
+export function piecesOf(lines: BatchLine[]): number {
+  return lines.reduce((sum, { num }) => sum + num, 0)
+}
+
+/** For the screen; the platform prices the order. */
+export function amountOf(product: ProductRecord, lines: BatchLine[]): number {
+  const tiers = tiersOf(product)
+  const total = piecesOf(lines)
+  return lines.reduce((sum, { spec, num }) => {
+    const counted = isWhole(product) ? num : total
+    const reached = tiers.findLast(({ start_num }) => toNumber(start_num) <= counted)
+    return sum + num * priceAt(spec, reached)
+  }, 0)
+}
+
+export function priceAt({ sell_price }: SpecRecord, tier?: Tier): number {
+  return (toNumber(sell_price) * (tier ? toNumber(tier.ratio) : 100)) / 100
+}
+
+/** Why these lines can't be ordered; `touched` is the specification that the member has touched last. */
+export function refusalOfBatch(product: ProductRecord, lines: BatchLine[], touched: SpecRecord) {
+  if (!lines.length) return '数量不能为0'
+  if (!isWhole(product)) {
+    const least = leastOf(product, touched)
+    return piecesOf(lines) < least.num ? least.told : undefined
+  }
+  const least = toNumber(product.limit_start) || 1
+  return lines.some(({ num }) => num < least) ? `该商品每种规格${least}件起售` : undefined
+}
+
+/** The small print of a row. */
+export function factsOf({ sell_price, prounit, prounits, stock }: SpecRecord): string {
+  const price = isNaN(Number(sell_price)) ? sell_price : `￥${yuan(sell_price)}`
+  return [`${price}${prounit ? `/${prounit}` : ''}`, prounits, `库存${toNumber(stock)}`]
+    .filter(Boolean)
+    .join(' ')
+}
