@@ -75,7 +75,12 @@ async function storeUpload(request: IncomingMessage, root: string, path: string[
   return { status: 1, url: `${root}/upload/${name}`, isVideo: path.includes('type') }
 }
 
-const types: Record<string, string> = { '.svg': 'image/svg+xml', '.png': 'image/png', '.mp4': 'video/mp4' }
+const types: Record<string, string> = {
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.mp4': 'video/mp4',
+  '.webm': 'video/webm',
+}
 
 async function sendFile(response: ServerResponse, name: string) {
   const stored = uploads.get(name)

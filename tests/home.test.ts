@@ -58,6 +58,17 @@ it('an advert opens with the page and is skipped, or left by its link when it ca
   expect(await customer.front.locator('.advert').count()).toBe(0)
 })
 
+it('a video advert closes when it ends, or when it cannot play', async () => {
+  const customer = await Customer.enter('/pages/index/index?id=7')
+  await customer.sees('跳过')
+  await customer.front.locator('.advert').waitFor({ state: 'detached', timeout: 12_000 })
+
+  await customer.screen.route(/film-tea/, (route) => route.abort())
+  await customer.open('/pages/index/index?id=7')
+  await customer.sees('广告关闭后看到这一页')
+  await customer.front.locator('.advert').waitFor({ state: 'detached', timeout: 3000 })
+})
+
 it('broken content leaves gaps and nothing else', async () => {
   const customer = await Customer.enter('/pages/shop/product?id=1')
   const temps = (await readdir('src/components'))

@@ -7,17 +7,18 @@ export const advertPages: Record<number, (root: string) => Fields> = {
   4: advert('全屏广告', 'store-river.svg', { ggcover: 1, ggskip: 1, skiptype: 2, showgg: 1 }),
   5: advert('不可跳过的广告', 'banner-camp.svg', { ggskip: 0 }),
   6: advert('首次打开的广告', 'store-tea.svg', { ggcover: 1, ggskip: 1, cishu: 0 }),
+  7: advert('视频广告', 'film-tea.webm', { ggcover: 1, ggskip: 1 }),
 }
 
-function advert(title: string, picture: string, param: Fields) {
+function advert(title: string, file: string, param: Fields) {
   return (root: string) => ({
     pageinfo: { title, bgcolor: '#ffffff' },
     pagecontent: pageOfBlocks(
       block('text', { padding_x: 12, padding_y: 12, content: '广告关闭后看到这一页。' }),
     ),
-    guanggaopic: `${root}/upload/${picture}`,
+    guanggaopic: `${root}/upload/${file}`,
     guanggaourl: '/pages/shop/product?id=1',
-    guanggaotype: 1,
+    guanggaotype: file.endsWith('.webm') ? 2 : 1,
     guanggaoparam: { cishu: 1, ...param },
   })
 }
