@@ -64,7 +64,13 @@ export function allBlocksPage(root: string): Fields[] {
     block('picture', { ...card, padding_x: 0, padding_y: 0 }, [
       { imgurl: upload('banner-desk.svg'), hrefurl: '/pages/shop/prolist?cid=5' },
     ]),
-    block('video', { margin_x: 12, margin_y: 4, src: upload('film-tea.webm'), borderradius: 8 }),
+    block('video', {
+      margin_x: 12,
+      margin_y: 4,
+      src: upload('film-tea.webm'),
+      pic: upload('teapot.svg'),
+      borderradius: 8,
+    }),
     block('collage', { ...card, title: '多人拼团', showstyle: 2 }, groupBuying(root)),
     block('kanjia', { ...card, title: '砍价', showstyle: 3 }, bargains(root)),
     block('scoreshop', { ...card, title: '积分兑换', hrefurl: '/activity/scoreshop/index' }, forPoints(root)),
