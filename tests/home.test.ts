@@ -89,3 +89,15 @@ it('broken content leaves gaps and nothing else', async () => {
   await customer.open('/pages/index/index')
   await customer.sees('到此为止')
 })
+
+it('a form on a page is checked, sent and listed', async () => {
+  const customer = await Customer.enter('/pages/index/index?id=2', { member: true })
+  const send = () => customer.front.getByRole('button', { name: '报名', exact: true }).tap()
+  await customer.front.getByPlaceholder('怎么称呼您').fill('阿青')
+  await send()
+  await customer.sees('手机号 必填')
+  await customer.front.getByPlaceholder('方便联系您').fill('13800000000')
+  await customer.tap('周六')
+  await send()
+  await customer.sees('阿青填写了春茶采摘报名')
+})

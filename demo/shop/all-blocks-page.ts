@@ -1,6 +1,7 @@
 import type { Fields } from '../ask'
 import { bargains, forPoints, groupBuying } from './activity-goods'
 import { block, pageOfBlocks } from './blocks'
+import { formRecords, forms } from './forms'
 import { goods, merchants, stores } from './goods'
 import { merchantRow } from './merchant-rows'
 import { productRow } from './product'
@@ -108,16 +109,8 @@ export function allBlocksPage(root: string): Fields[] {
         ...(id < 3 && { address, latitude, longitude, tel }),
       })),
     ),
-    block(
-      'formlog',
-      { ...card, title: '报名记录', hrefurl: '/pagesA/formdata/detail' },
-      {
-        id: 1,
-        name: '春游报名',
-        count: 36,
-        log: { realname: '', nickname: '阿青', time: '2025-04-06 09:12' },
-      },
-    ),
+    block('form', { ...card, title: forms[0].name, btntext: '报名' }, forms[0]),
+    block('formlog', { ...card, title: '报名记录', hrefurl: '/pagesA/form/formlog' }, formLog()),
     block('button', {
       ...card,
       bgcolor: '#ff683b',
@@ -128,4 +121,16 @@ export function allBlocksPage(root: string): Fields[] {
     block('wxad', { padding_y: 6 }),
     block('blank', { height: 20 }),
   )
+}
+
+/** How many have signed up, and who was the last. */
+function formLog(): Fields {
+  const last = formRecords.at(-1)
+  const time = last && new Date(last.created).toLocaleString('zh-CN')
+  return {
+    id: forms[0].id,
+    name: forms[0].name,
+    count: formRecords.length,
+    log: last && { realname: last.form0, nickname: '', time },
+  }
 }

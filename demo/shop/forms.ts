@@ -1,0 +1,32 @@
+import type { Fields } from '../ask'
+
+interface Form {
+  id: number
+  name: string
+  content: Fields[]
+}
+
+/** Forms that the operator has designed. */
+export const forms: Form[] = [
+  {
+    id: 1,
+    name: '春茶采摘报名',
+    content: [
+      { key: 'input', val1: '姓名', val2: '怎么称呼您', val3: 1 },
+      { key: 'input', val1: '手机号', val2: '方便联系您', val3: 1, val4: 2, input_type: 'number' },
+      { key: 'radio', val1: '哪一天来', val2: ['周六', '周日'], val3: 1 },
+      { key: 'textarea', val1: '想说的话', val2: '同行人数、忌口、要不要接站', val3: 0 },
+    ],
+  },
+]
+
+interface FormRecord extends Fields {
+  id: number
+  formid: number
+  mid: number
+  /** Milliseconds. */
+  created: number
+}
+
+/** What members have filled in, the newest last. */
+export const formRecords: FormRecord[] = []
