@@ -5,6 +5,8 @@ export interface Member {
   id: number
   tel: string
   pwd: string
+  /** Guards payments from the member's own money, once set. */
+  paypwd?: string
   nickname: string
   headimg: string
   money: number

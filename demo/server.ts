@@ -19,6 +19,10 @@ export async function serve(request: IncomingMessage, response: ServerResponse, 
   if (module === 'ApiImageupload') return sendJson(response, await storeUpload(request, url.origin, rest))
   if (module) return sendJson(response, await answer(request, url, module, action))
   if (url.pathname === '/static/area.json') return sendJson(response, regions)
+  if (url.pathname === '/payment-app') {
+    response.setHeader('Content-Type', 'text/html')
+    return response.end(await readFile('demo/payment-app.html'))
+  }
   if (url.pathname.startsWith('/upload/')) return sendFile(response, url.pathname.slice('/upload/'.length))
   next()
 }

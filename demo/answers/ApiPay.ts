@@ -1,16 +1,110 @@
-import { memberOf, refuse, type Ask } from '../ask'
-import { markPaid, payOrders } from '../shop/pay-orders'
+import { memberOf, refuse, Stop, type Ask, type Fields } from '../ask'
+import type { Member } from '../memory'
+import { startPayment } from '../shop/payment-app'
+import { markPaid, payOrderWith, targetOf, type PayOrder } from '../shop/pay-orders'
 
-export function pay(ask: Ask) {
+export function pay(ask: Ask): Fields {
   const member = memberOf(ask)
-  const payorder = payOrders.find(({ id, mid }) => id === Number(ask.data.orderid) && mid === member.id)
-  if (!payorder) return refuse('订单不存在')
-  const tourl = `/pagesExt/order/detail?id=${payorder.orders[0].id}`
-  if (ask.data.op !== 'submit')
-    return { status: 1, payorder: { id: payorder.id, money: payorder.money }, tourl }
-  if (payorder.paid) refuse('该订单已支付')
-  if (member.money < payorder.money) refuse('余额不足')
-  member.money -= payorder.money
-  markPaid(payorder, 1, '余额支付')
-  return { status: 1, msg: '支付成功' }
+  const payOrder = payOrderWith(ask.data.orderid) ?? refuse('订单不存在')
+  if (payOrder.paid) throw new Stop({ status: 0, msg: '该订单已支付', url: targetOf(payOrder) })
+  if (payOrder.transfer) {
+    const url = `/pagesExt/pay/transfer?id=${payOrder.id}`
+    throw new Stop({ status: 0, msg: '该订单已选择转账汇款', url })
+  }
+  return ask.data.op === 'submit' ? submit(ask, payOrder, member) : offer(ask, payOrder, member)
+}
+
+export function cancelpay(ask: Ask) {
+  memberOf(ask)
+  return { status: 1 }
+}
+
+/** A friend may pay for somebody, though only at once and in money. */
+function offer({ data, root }: Ask, payOrder: PayOrder, member: Member) {
+  const isOwn = payOrder.mid === member.id
+  const { id, money, score, orders } = payOrder
+  const isForOrder = isOwn && orders.length > 0
+  return {
+    status: 1,
+    payorder: { id, money: money.toFixed(2), score, orderid: orders[0]?.id ?? 0 },
+    userinfo: { money: member.money.toFixed(2), score: member.score, haspwd: member.paypwd ? 1 : 0 },
+    wxpay: 1,
+    wxpay_type: 0,
+    alipay: 1,
+    moneypay: 1,
+    iscombine: member.money > 0 && member.money < money ? 1 : 0,
+    cancod: isForOrder ? 1 : 0,
+    codtxt: '货到付款',
+    pay_transfer: isForOrder ? 1 : 0,
+    daifu: isForOrder ? 1 : 0,
+    daifu_txt: '找朋友帮忙付',
+    give_coupon_list: money >= 500 ? giftsOf(root) : [],
+    detailurl: isForOrder ? `/pagesExt/order/detail?id=${orders[0].id}` : '',
+    tourl: data.tourl || (isOwn ? targetOf(payOrder) : `/pagesExt/pay/daifu?id=${id}`),
+  }
+}
+
+function giftsOf(root: string): Fields[] {
+  return [
+    {
+      id: 4,
+      type: 4,
+      type_txt: '运费券',
+      name: '包邮券',
+      minprice: 0,
+      givenum: 2,
+      pic: `${root}/upload/mug.svg`,
+    },
+    { id: 1, type: 1, type_txt: '代金券', name: '下次再来', money: 20, minprice: 99, givenum: 1 },
+  ]
+}
+
+type Way = (ask: Ask, payOrder: PayOrder, member: Member) => Fields
+
+const byApp =
+  (typeid: number, name: string): Way =>
+  (ask, payOrder, member) => {
+    const fromBalance = Number(ask.data.combines?.moneypay) ? Math.min(member.money, payOrder.money) : 0
+    if (fromBalance) checkPassword(ask, member)
+    const page = startPayment(ask.root, { payOrder, member, typeid, name, fromBalance })
+    // As the payment apps get it: a record for WeChat, a signed text for Alipay.
+    return typeid === 2
+      ? { status: 1, data: { partnerid: 'demo', prepayid: `demo${payOrder.id}`, demo_page: page } }
+      : { status: 1, data: new URLSearchParams({ app_id: 'demo', demo_page: page }).toString() }
+  }
+
+const ways: Record<string, Way> = {
+  1(ask, payOrder, member) {
+    const { money, score } = payOrder
+    checkPassword(ask, member)
+    if (member.money < money) refuse('余额不足')
+    if (member.score < score) refuse('积分不足')
+    member.money -= money
+    member.score -= score
+    markPaid(payOrder, 1, money ? '余额支付' : '积分支付')
+    return { status: 2, msg: '支付成功' }
+  },
+  2: byApp(2, '微信支付'),
+  3: byApp(3, '支付宝支付'),
+  4(_, payOrder) {
+    markPaid(payOrder, 4, '货到付款')
+    return { status: 2, msg: '下单成功' }
+  },
+  5(_, payOrder) {
+    payOrder.transfer = { pics: [], check_status: 0 }
+    for (const order of payOrder.orders) {
+      Object.assign(order, { paytypeid: 5, paytype: '转账汇款', transfer_check: 1 })
+    }
+    return { status: 2, msg: '请上传付款凭证' }
+  },
+}
+
+function submit(ask: Ask, payOrder: PayOrder, member: Member) {
+  const { typeid } = ask.data
+  if (payOrder.mid !== member.id && Number(typeid) > 3) refuse('代付不支持此支付方式')
+  return Object.hasOwn(ways, typeid) ? ways[typeid](ask, payOrder, member) : refuse('不支持此支付方式')
+}
+
+function checkPassword({ data }: Ask, { paypwd }: Member) {
+  if (paypwd && data.paypwd !== paypwd) refuse('支付密码错误')
 }

@@ -54,12 +54,12 @@ export function onPageScroll(step: (top: number) => void) {
   })
 }
 
-/** Loads the page again each time it comes back to the front. */
+/** Loads the page again each time it comes back to the front, unless one of its actions is still under way. */
 export function reloadOnShow() {
   const page = thisPage()
   let first = true
   onShow(() => {
-    if (!first) page.getdata()
+    if (!first && !page.acting) page.getdata()
     first = false
   })
 }

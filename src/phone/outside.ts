@@ -6,6 +6,11 @@ export function callPhone(number: string) {
   location.href = `tel:${number.replace(/[^\d+*#,-]/g, '')}`
 }
 
+/** Leaves for the phone's browser or a payment app. */
+export function openInSystem(address = '') {
+  if (/^(https?|weixin|alipays?):/i.test(address)) window.open(address, '_blank', 'noopener')
+}
+
 export interface Place {
   /** gcj02, as everywhere in the app. */
   latitude: number

@@ -1,4 +1,6 @@
+import { platform } from './device'
 import { NotAvailable } from './not-available'
+import { payInBrowser, untilBack, type PaymentReport } from './payment'
 
 async function wechat() {
   const { CapacitorWechat } = await import('@capgo/capacitor-wechat')
@@ -44,8 +46,43 @@ export async function shareToWechat(to: 'chat' | 'moments', page: SharedPage): P
     .catch(() => {})
 }
 
-/** Opens a mini program by its account id. */
+/** Hands the payment data of the server to WeChat, which is told the names of its kit. */
+export async function payWithWechat(data: Record<string, unknown>): Promise<PaymentReport> {
+  if (platform() === 'web') return payInBrowser(data.demo_page as string | undefined)
+  const plugin = await wechat()
+  const values = Object.fromEntries(
+    Object.entries(data).map(([name, value]) => [name.toLowerCase(), String(value)]),
+  )
+  const paying = plugin
+    .sendPaymentRequest({
+      partnerId: values.partnerid,
+      prepayId: values.prepayid,
+      nonceStr: values.noncestr,
+      timeStamp: values.timestamp,
+      package: values.package,
+      sign: values.sign,
+    })
+    .then(
+      (): PaymentReport => 'paid',
+      ({ code, message }: { code?: string; message?: string }): PaymentReport =>
+        code === '-2' || message?.startsWith('User cancelled') ? 'cancelled' : 'unknown',
+    )
+  return untilBack(paying, 'unknown')
+}
+
+let brought: string | undefined
+
+/** Opens a mini program by its account id and waits until the member is back. */
 export async function openMiniProgram(username: string, path: string): Promise<void> {
   const plugin = await wechat()
-  await plugin.openMiniProgram({ username, path, type: 0 })
+  brought = undefined
+  const visit = plugin.openMiniProgram({ username, path, type: 0 })
+  brought = (await untilBack(visit, {})).extMsg
+}
+
+/** What the last mini program gave the member to bring back; it can be taken once. */
+export function takeBrought(): string | undefined {
+  const taken = brought
+  brought = undefined
+  return taken
 }

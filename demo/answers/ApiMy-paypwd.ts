@@ -1,0 +1,8 @@
+import { memberOf, refuse, type Ask } from '../ask'
+
+export function paypwd(ask: Ask) {
+  const member = memberOf(ask)
+  if (!/^\d{6}$/.test(ask.data.paypwd)) refuse('支付密码为6位数字')
+  member.paypwd = ask.data.paypwd
+  return { status: 1, msg: '设置成功' }
+}

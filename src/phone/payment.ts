@@ -1,0 +1,51 @@
+import { NotAvailable } from './not-available'
+
+/** What a payment app reports; without a clear word only the server knows. */
+export type PaymentReport = 'paid' | 'cancelled' | 'unknown'
+
+const patience = 2000
+
+/**
+ * Some phones lead back from another app without its report. Settles with `otherwise` when none has come
+ * soon after the return.
+ */
+export function untilBack<T>(report: Promise<T>, otherwise: T): Promise<T> {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  let stop = () => {}
+  const back = new Promise<T>((resolve) => {
+    const listen = () => {
+      clearTimeout(timer)
+      if (!document.hidden) timer = setTimeout(() => resolve(otherwise), patience)
+    }
+    document.addEventListener('visibilitychange', listen)
+    stop = () => {
+      clearTimeout(timer)
+      document.removeEventListener('visibilitychange', listen)
+    }
+  })
+  return Promise.race([report, back]).finally(stop)
+}
+
+/**
+ * A browser has no payment apps. The demo platform plays them on a page that its data name; it lies over the
+ * app until it tells how the payment went.
+ */
+export function payInBrowser(demoPage: string | null | undefined): Promise<PaymentReport> {
+  if (!demoPage || new URL(demoPage, location.href).origin !== location.origin) {
+    throw new NotAvailable('请在手机App中使用此支付方式')
+  }
+  const frame = document.createElement('iframe')
+  frame.src = demoPage
+  frame.title = '支付'
+  frame.style.cssText = 'position:absolute;inset:0;z-index:3000;width:100%;height:100%;border:0'
+  document.getElementById('app')!.append(frame)
+  return new Promise((resolve) => {
+    const listen = ({ source, data }: MessageEvent<{ payment?: PaymentReport }>) => {
+      if (source !== frame.contentWindow || !data.payment) return
+      window.removeEventListener('message', listen)
+      frame.remove()
+      resolve(data.payment)
+    }
+    window.addEventListener('message', listen)
+  })
+}

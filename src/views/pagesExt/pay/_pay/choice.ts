@@ -1,0 +1,70 @@
+import { t } from '@/app/text'
+import { yuan } from '@/app/money'
+import { isOn, toList, toNumber } from '@/app/values'
+import type { CashierRecord } from '@/records/pay-order'
+import { waysOf } from './ways'
+
+/** The chosen ways: one, or in a combined payment the balance and one online way. */
+export type Choice = string[]
+
+type Part = 'moneypay' | 'wxpay' | 'alipay'
+
+/** The part that a way can take in a combined payment. */
+export function partOf(typeid: string): Part | undefined {
+  if (typeid === '1') return 'moneypay'
+  if (typeid === '2') return 'wxpay'
+  const number = Number(typeid)
+  return number === 3 || (number >= 302 && number <= 330) ? 'alipay' : undefined
+}
+
+/** The way whose road is taken; the balance pays its part on any of them. */
+export function mainWay(chosen: Choice): string {
+  return chosen.find((typeid) => typeid !== '1') ?? chosen[0] ?? ''
+}
+
+export function isCombined(chosen: Choice): boolean {
+  return chosen.length > 1
+}
+
+/** The first that is on offer; `last` is what the member had chosen before. */
+export function defaultChoice(record: CashierRecord, last = ''): Choice {
+  const offered = waysOf(record).map(({ typeid }) => typeid)
+  const channels = toList(record.more_alipay_data).map(({ typeid }) => String(typeid))
+  const byPrice = record.moneypay_lvprice_status ? [String(record.payorder.moneypaytypeid), '1'] : []
+  const wanted = [...byPrice, '2', '22', '23', '3', '1', ...channels, '11', '12', '71', last]
+  return wanted.filter((typeid) => offered.includes(typeid)).slice(0, 1)
+}
+
+/** What is chosen after a tap on a way. Only parts of a combined payment stand beside others. */
+export function tap(chosen: Choice, typeid: string, { iscombine }: CashierRecord): Choice {
+  const part = partOf(typeid)
+  if (!isOn(iscombine) || !part) return [typeid]
+  const isHeld = chosen.some((other) => partOf(other) === part)
+  const beside = chosen.filter((other) => {
+    const otherPart = partOf(other)
+    return otherPart && otherPart !== part && (part === 'moneypay' || otherPart === 'moneypay')
+  })
+  return isHeld ? beside : [...beside, typeid]
+}
+
+/** The parts as the server takes them. */
+export function combinesOf(chosen: Choice, { iscombine }: CashierRecord): Record<Part, number> {
+  const combines = { moneypay: 0, wxpay: 0, alipay: 0 }
+  if (!isOn(iscombine)) return combines
+  for (const typeid of chosen) {
+    const part = partOf(typeid)
+    if (part) combines[part] = Number(typeid)
+  }
+  return combines
+}
+
+/** What is due: yuan, and what comes beside them. The price may depend on the way that was tapped. */
+export function dueOf(record: CashierRecord, tapped?: Choice): { money?: string; beside: string } {
+  const { money, score, service_fee_money, moneyprice, putongprice } = record.payorder
+  const byWay = mainWay(tapped ?? []) === '1' ? moneyprice : putongprice
+  const due = yuan(tapped && record.moneypay_lvprice_status ? byWay : money)
+  const points = `${toNumber(score)}${t('积分')}`
+  if (toNumber(score) > 0) return Number(due) ? { money: due, beside: ` + ${points}` } : { beside: points }
+  const fee = toNumber(service_fee_money) > 0 ? ` + ${yuan(service_fee_money)}${t('服务费')}` : ''
+  return { money: due, beside: fee }
+}

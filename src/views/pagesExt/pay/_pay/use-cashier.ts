@@ -1,0 +1,45 @@
+import { ref, shallowRef } from 'vue'
+import { App, decodeOption, refuseLoad, thisPage, type Answer } from '@/app'
+import type { CashierRecord } from '@/records/pay-order'
+import { defaultChoice, mainWay, tap, type Choice } from './choice'
+
+/** The pay order as the server has it, and the ways that the member has chosen for it. */
+export function useCashier() {
+  const page = thisPage()
+  const record = shallowRef<Answer<CashierRecord>>()
+  const chosen = ref<Choice>([])
+  const hasTapped = ref(false)
+  /** A payment was sent and nobody knows yet whether it went through. */
+  const isUnsure = ref(false)
+  let wasSentOn = false
+
+  page.load = async () => {
+    const answer = await App.post<CashierRecord>('ApiPay/pay', {
+      orderid: page.opt.id,
+      is_maidan: page.opt.is_maidan ?? 0,
+      thisurl: '',
+      tourl: record.value?.tourl ?? decodeOption(page.opt.tourl),
+      scene: App.globalData.scene,
+    })
+    if (!answer) return
+    if (String(answer.status) === '0') {
+      // Whoever comes back from where a refusal has led would be sent there for ever.
+      if (wasSentOn) return page.goback()
+      wasSentOn = !!answer.url
+      return refuseLoad(page, answer, 'back')
+    }
+    wasSentOn = isUnsure.value = hasTapped.value = false
+    chosen.value = defaultChoice(answer, mainWay(chosen.value))
+    record.value = answer
+    await page.loaded()
+  }
+
+  function choose(typeid: string) {
+    chosen.value = tap(chosen.value, typeid, record.value!)
+    hasTapped.value = true
+  }
+
+  return { record, chosen, hasTapped, isUnsure, choose }
+}
+
+export type Cashier = ReturnType<typeof useCashier>

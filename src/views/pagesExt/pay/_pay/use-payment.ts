@@ -1,0 +1,178 @@
+import { ref, watch } from 'vue'
+import { App, isOn, t, thisPage, toNumber, type Answer } from '@/app'
+import { payWithAlipay } from '@/phone/alipay'
+import { NotAvailable } from '@/phone/not-available'
+import { openInSystem } from '@/phone/outside'
+import { payWithWechat, takeBrought } from '@/phone/wechat'
+import { combinesOf, isCombined, mainWay, partOf } from './choice'
+import PayPassword from './pay-password.vue'
+import { outcomeOf, roadOf, type Sent } from './roads'
+import type { Cashier } from './use-cashier'
+import { useEnding } from './use-ending'
+import YuanbaoPanel from './yuanbao-panel.vue'
+
+interface Attempt extends Partial<Sent> {
+  orderid: number | string
+  typeid: string
+}
+
+/** What a payment app needs, or the link of another one that takes the payment. */
+interface AppData extends Record<string, unknown> {
+  is_jump?: number | string
+  jump_link?: string
+  wx_url?: string
+}
+
+/** Takes the member along the road of the chosen way. From the tap to its end no other payment begins. */
+export function usePayment(cashier: Cashier) {
+  const page = thisPage()
+  const { finish, leave } = useEnding(cashier)
+  /** A web address that takes the payment, over the page until it closes. */
+  const webPage = ref('')
+  let paypwd = ''
+  let asksOnReturn = false
+
+  async function once(step: () => unknown) {
+    if (page.acting) return
+    page.acting = true
+    try {
+      await step()
+    } finally {
+      page.acting = false
+    }
+  }
+
+  const record = () => cashier.record.value!
+  const cancel = ({ orderid, typeid }: Pick<Attempt, 'orderid' | 'typeid'>) =>
+    App.post('ApiPay/cancelpay', { orderid, typeid })
+
+  /** The chosen way, for the pay order or for the deposit that stands for it. */
+  async function payChosen(orderid = record().payorder.id) {
+    const { chosen } = cashier
+    const typeid = mainWay(chosen.value)
+    if (!typeid) return App.error('请选择支付方式')
+    if (typeid === 'yuanbao') return payBesideYuanbao(orderid)
+    if (typeid === '23' || typeid === '24') {
+      asksOnReturn = typeid === '23'
+      return page.goto(`/pages/index/webView2?orderid=${orderid}&typeid=${typeid}`)
+    }
+    const question = `确定选择组合支付吗？组合支付将直接扣除${t('余额')}部分，剩余部分由其他支付方式支付。`
+    if (isCombined(chosen.value) && !(await App.confirm(question))) return
+    await walk({ orderid, typeid, combines: combinesOf(chosen.value, record()) })
+  }
+
+  async function payBesideYuanbao(orderid: Attempt['orderid']) {
+    const { total_yuanbao, userinfo } = record()
+    if (toNumber(total_yuanbao) > toNumber(userinfo.yuanbao)) return App.alert(t('元宝') + '不足')
+    const typeid = await page.openDialog<string>(YuanbaoPanel, { record: record() })
+    if (typeid) await walk({ orderid, typeid, pay_type: 'yuanbao' })
+  }
+
+  async function walk(attempt: Attempt) {
+    const { orderid, typeid, pay_type = '', combines = { moneypay: 0, wxpay: 0, alipay: 0 } } = attempt
+    const road = roadOf(typeid)
+    if (!road) return App.error('App暂不支持此支付方式')
+
+    const isGuarded = isOn(record().userinfo.haspwd) && (road.ownMoney || isOn(combines.moneypay))
+    if (isGuarded) paypwd ||= (await page.openDialog<string>(PayPassword)) ?? ''
+    if (isGuarded && !paypwd) return
+    if (road.asks && !(await App.confirm(road.asks(record())))) return cancel(attempt)
+
+    App.showLoading('提交中')
+    const sent = road.sends?.({ is_maidan: page.opt.is_maidan ?? 0, paypwd, pay_type, combines })
+    const answer = await App.post('ApiPay/pay', { op: 'submit', orderid, typeid, ...sent })
+    App.showLoading(false)
+    if (!answer) return findOut()
+
+    const { status, msg, data, url } = answer
+    switch (outcomeOf(road, status)) {
+      case 'refused':
+        paypwd = ''
+        return typeid === '51' ? App.alert(msg) : App.error(msg)
+      case 'paid':
+        App.success(msg)
+        return finish(road.extras, road.target?.(record(), status))
+      case 'app':
+        return payInApp(attempt, data as AppData | string)
+      case 'page':
+        webPage.value = String(data)
+        return
+      case 'told':
+        await App.alert(msg)
+        return page.goto(url)
+      case 'unclear':
+        return findOut()
+    }
+  }
+
+  async function payInApp(attempt: Attempt, data: AppData | string) {
+    const isAlipay = partOf(attempt.typeid) === 'alipay'
+    try {
+      if (typeof data === 'object' && isOn(data.is_jump) && data.jump_link) {
+        return isAlipay ? openInSystem(data.wx_url) : await payElsewhere(data.jump_link)
+      }
+      const report = await (isAlipay ? payWithAlipay(String(data)) : payWithWechat(data as AppData))
+      if (report === 'unknown') return findOut()
+      if (report === 'cancelled') return cancel(attempt)
+      App.success('付款完成')
+      await finish(roadOf(attempt.typeid)!.extras)
+    } catch (failure) {
+      if (!(failure instanceof NotAvailable)) throw failure
+      cancel(attempt)
+      App.error(failure.message)
+    }
+  }
+
+  /** A mini program brings back how the payment went; any other page leads back here by itself. */
+  async function payElsewhere(link: string) {
+    if (!link.startsWith('miniProgram::')) return page.goto(link)
+    await App.goto(link)
+    const { payStatus } = App.parseJSON<{ payStatus?: number | string }>(takeBrought()) ?? {}
+    if (String(payStatus) === '1') return finish(['gifts'])
+    if (String(payStatus) === '0') return App.alert('支付失败，请重试')
+    if (String(payStatus) === '3') return cancel({ orderid: page.opt.id, typeid: '0' })
+    return findOut()
+  }
+
+  /** Only the server knows whether this was paid. Until it has told, nothing can be paid again. */
+  async function findOut() {
+    cashier.isUnsure.value = true
+    await page.getdata()
+    if (page.closed || cashier.isUnsure.value) return
+    await App.alert('还没有收到付款。如果已经付款，请稍后下拉刷新查看；否则请重新支付。')
+  }
+
+  async function confirmPaypal() {
+    const { id, paymentId, PayerID } = page.opt
+    App.showLoading('支付中')
+    const answer: Answer | undefined = await App.post('ApiPay/paypalRedirect', {
+      orderid: id,
+      paymentId,
+      PayerID,
+    })
+    App.showLoading(false)
+    if (!answer) return
+    if (!isOn(answer.status)) return App.error(answer.msg)
+    App.success(answer.msg)
+    await finish(roadOf('51')!.extras)
+  }
+
+  watch(cashier.record, () => {
+    if (page.opt.paypal === 'success') once(confirmPaypal)
+    if (asksOnReturn) once(askWhetherPaid)
+  })
+
+  async function askWhetherPaid() {
+    asksOnReturn = false
+    if (await App.confirm('是否已完成支付', { title: '支付确认' })) await leave()
+  }
+
+  return {
+    webPage,
+    pay: () => once(() => payChosen()),
+    payDeposit: () => once(() => payChosen(record().cod_payorderid)),
+    /** The ways that don't pay at once: 4, 41 and 5. */
+    order: (typeid: string) => once(() => walk({ orderid: record().payorder.id, typeid })),
+    findOut: () => once(findOut),
+  }
+}

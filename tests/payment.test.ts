@@ -1,0 +1,128 @@
+import { describe, expect, it } from 'vitest'
+import { Customer } from './customer'
+
+/** A member in front of the cashier. */
+async function toPay(money: number) {
+  const customer = await Customer.enter('/pages/index/index', { member: true })
+  await customer.sees('小满生活')
+  const { payorderid } = await ask(customer, 'ApiPay/demoorder', { money })
+  await customer.open(`/pagesExt/pay/pay?id=${payorderid}`)
+  await customer.sees('需支付金额')
+  return customer
+}
+
+/** A question to the platform in the member's name. */
+function ask(customer: Customer, endpoint: string, data: object): Promise<Record<string, unknown>> {
+  return customer.screen.evaluate(
+    async ([endpoint, body]) => {
+      const session = JSON.parse(localStorage.session_id)
+      return (await fetch(`/?s=/${endpoint}&session_id=${session}`, { method: 'POST', body })).json()
+    },
+    [endpoint, JSON.stringify(data)],
+  )
+}
+
+const submits = ({ asked }: Customer, typeid: string) =>
+  asked.filter(({ data }) => data.op === 'submit' && data.typeid === typeid).length
+const confirm = (customer: Customer) => customer.screen.getByRole('button', { name: '确定' }).tap()
+const inApp = (customer: Customer, button: string) =>
+  customer.screen.frameLocator('iframe').getByText(button).tap()
+const orderDetail = /^\/pagesExt\/order\/detail\?id=\d+$/
+
+describe('a payment from the balance', () => {
+  it('asks for the password, again after a wrong one, and pays once however often it is tapped', async () => {
+    const customer = await toPay(59)
+    await ask(customer, 'ApiMy/paypwd', { paypwd: '123456' })
+    await customer.open(customer.place)
+    await customer.tap('余额支付')
+    for (const password of ['000000', '123456']) {
+      await customer.tap('立即支付')
+      await customer.screen.getByPlaceholder('请输入支付密码').fill(password)
+      await confirm(customer)
+      await customer.sees('确定用余额支付吗?')
+      await customer.screen.getByRole('button', { name: '确定' }).dblclick()
+      if (password === '000000') await customer.sees('支付密码错误')
+    }
+    await customer.arrives(orderDetail)
+    expect(submits(customer, '1')).toBe(2)
+  })
+
+  it('finds out what became of a lost one before anything can be paid again', async () => {
+    const customer = await toPay(59)
+    await customer.tap('余额支付')
+    await customer.next('ApiPay/pay', 'lost')
+    await customer.next('ApiPay/pay', 'lost after arrival')
+    await customer.tap('立即支付')
+    await confirm(customer)
+    await customer.sees('暂时无法确认是否已支付')
+    expect(await customer.front.getByText('立即支付').count()).toBe(0)
+    await customer.tap('查询支付结果')
+    await customer.sees('该订单已支付')
+    await confirm(customer)
+    await customer.arrives(orderDetail)
+    expect(submits(customer, '1')).toBe(1)
+  })
+
+  it('lets the member try again when nothing was paid', async () => {
+    const customer = await toPay(59)
+    await customer.tap('余额支付')
+    await customer.next('ApiPay/pay', 'lost')
+    await customer.tap('立即支付')
+    await confirm(customer)
+    await customer.sees('还没有收到付款')
+    await confirm(customer)
+    await customer.tap('余额支付')
+    await customer.tap('立即支付')
+    await confirm(customer)
+    await customer.arrives(orderDetail)
+  })
+})
+
+describe('a payment in another app', () => {
+  it.each(['微信支付', '支付宝支付'])('%s: given up, failed, then paid', async (name) => {
+    const customer = await toPay(59)
+    await customer.tap(name)
+    await customer.tap('立即支付')
+    await inApp(customer, '放弃付款')
+    await customer.tap('立即支付')
+    expect(customer.countOf('ApiPay/cancelpay')).toBe(1)
+    await inApp(customer, '付款失败')
+    await customer.sees('还没有收到付款')
+    await confirm(customer)
+    await customer.tap(name)
+    await customer.tap('立即支付')
+    await inApp(customer, '确认付款')
+    await customer.arrives(orderDetail)
+  })
+
+  it('takes a part from the balance and hands over the gifts', async () => {
+    const customer = await toPay(658)
+    await customer.tap('余额支付')
+    await customer.tap('立即支付')
+    await customer.sees('确定选择组合支付吗？')
+    await confirm(customer)
+    await customer.screen.frameLocator('iframe').getByText('￥158.00').waitFor()
+    await inApp(customer, '确认付款')
+    await customer.sees('获得3张优惠券')
+    await customer.screen.getByLabel('关闭').tap()
+    await customer.arrives(orderDetail)
+  })
+
+  it('is told to need the phone where no demo plays the app', async () => {
+    const customer = await toPay(59)
+    await customer.next('ApiPay/pay', { status: 1, data: { prepayid: '1' } })
+    await customer.tap('立即支付')
+    await customer.sees('请在手机App中使用此支付方式')
+  })
+})
+
+it('sends an order that is paid on delivery', async () => {
+  const customer = await toPay(59)
+  await customer.next('ApiPay/pay', 'refused')
+  await customer.tap('货到付款')
+  await confirm(customer)
+  await customer.sees('暂时不行')
+  await customer.tap('货到付款')
+  await confirm(customer)
+  await customer.arrives(orderDetail)
+})
