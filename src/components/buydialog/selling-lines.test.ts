@@ -44,7 +44,6 @@ it.each([
   ['ApiShop', 0, {}, '加入购物车 立即购买'],
   ['ApiShop', '0', { freighttype: '3' }, '立即购买'],
   ['ApiShop', '1', { freighttype: 3 }, '确 定'],
-  ['ApiShop', 0, { price_type: 1 }, '联系TA'],
   ['ApiYuyue', 0, {}, '加入购物车 立即预约'],
   ['ApiTuangou', 0, {}, '确 定'],
 ])('%s with btntype %s and %j offers %s', (module, btntype, its, texts) => {

@@ -1,12 +1,9 @@
-import { isOn, same, toNumber } from '@/app/values'
+import { same, toNumber } from '@/app/values'
 import { soldOut, type Bound, type Limits } from '@/components/quantity-field/quantity'
 import type { ProductRecord, SpecRecord } from '@/records/product'
 
-/**
- * What a button of the dialog does: into the cart, to the checkout, back to the page, order and pay at once, or
- * ask the seller.
- */
-export type Deed = 'add' | 'buy' | 'choose' | 'pay' | 'ask'
+/** What a button of the dialog does: into the cart, to the checkout, back to the page, or order and pay at once. */
+export type Deed = 'add' | 'buy' | 'choose' | 'pay'
 
 export interface DeedButton {
   deed: Deed
@@ -91,7 +88,6 @@ export function lineOf(controller: string): SellingLine {
 
 /** One button is always a plain "确 定". What isn't shipped can't wait in a cart. */
 export function buttonsOf(line: SellingLine, btntype: unknown, product: ProductRecord): DeedButton[] {
-  if (isOn(product.price_type)) return [{ deed: 'ask', text: product.xunjia_text || '联系TA' }]
   const asked = line.deeds[Number(btntype)] ?? line.deeds[0]
   if (asked.length === 1) return [{ deed: asked[0], text: '确 定' }]
   return asked

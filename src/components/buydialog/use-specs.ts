@@ -10,11 +10,16 @@ export function useSpecs({ product, guigedata, guigelist }: ProductDetail) {
   const unlisted: SpecRecord = { id: '', name: '', sell_price, stock: dimensions.length ? 0 : stock }
 
   const ggselected = ref(dimensions.map(() => 0))
-  const ks = computed(() => ggselected.value.join(','))
+  const ks = computed(() => ggselected.value.join())
   const nowguige = computed<SpecRecord>(() => guigelist?.[ks.value] ?? unlisted)
+
+  /** The key of the choice with another item in this dimension. */
+  function ksWith(dimension: number, item: number): string {
+    return ggselected.value.map((chosen, place) => (place === dimension ? item : chosen)).join()
+  }
 
   function ggchange(dimension: number, item: number) {
     ggselected.value[dimension] = item
   }
-  return { dimensions, ggselected, ks, nowguige, ggchange }
+  return { dimensions, ggselected, ks, nowguige, ksWith, ggchange }
 }
