@@ -1,10 +1,15 @@
-import { cents } from '@/app/money'
+import { cents, yuan } from '@/app/money'
 import { toNumber } from '@/app/values'
 import type { Limits } from '@/components/quantity-field/quantity'
 import type { CountedAddOn, TickedAddOn } from '@/records/dish'
 import { mostOf } from '../selling-lines'
 
 export type Counted = CountedAddOn & { num: number }
+
+/** "加蛋 ￥2.00", or the name alone of what is free. */
+export function nameOf({ jltitle, price }: TickedAddOn): string {
+  return toNumber(price) ? `${jltitle} ￥${yuan(price)}` : jltitle
+}
 
 export function unitsOf(counted: Counted[]): number {
   return counted.reduce((sum, { num }) => sum + num, 0)
