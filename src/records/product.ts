@@ -1,7 +1,9 @@
+import type { ProductCardFields } from './product-card'
+
 type Value = number | string
 
 /** A product as lists, product pages and purchase dialogs receive it. */
-export interface ProductRecord {
+export interface ProductRecord extends ProductCardFields {
   id: Value
   bid?: Value
   name: string
