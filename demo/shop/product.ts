@@ -1,4 +1,5 @@
 import type { Fields } from '../ask'
+import { cardFields } from './card-fields'
 import { goods, type Good } from './goods'
 import { specsOf } from './specs'
 import { termsOf } from './terms'
@@ -20,6 +21,7 @@ export function productRow(good: Good, root: string): Fields {
     stock: good.stock,
     sales: good.sales,
     ...termsOf(good),
+    ...cardFields(good, root),
   }
 }
 
