@@ -6,6 +6,7 @@ import type { Duplex } from 'node:stream'
 import { Stop, type Ask, type Endpoint, type Fields } from './ask'
 import { initdata } from './initdata'
 import { sessionOf } from './memory'
+import { drawQr } from './qr'
 import { regions } from './regions'
 import { greet } from './socket'
 
@@ -24,6 +25,7 @@ export async function serve(request: IncomingMessage, response: ServerResponse, 
     return response.end(await readFile('demo/payment-app.html'))
   }
   if (url.pathname.startsWith('/upload/')) return sendFile(response, url.pathname.slice('/upload/'.length))
+  if (url.pathname.startsWith('/qr/')) return sendSvg(response, drawQr(url.pathname.slice('/qr/'.length)))
   next()
 }
 
@@ -94,6 +96,11 @@ async function sendFile(response: ServerResponse, name: string) {
   response.setHeader('Content-Type', stored?.type ?? types[extname(name)] ?? 'application/octet-stream')
   response.setHeader('Cache-Control', 'max-age=3600')
   response.end(bytes)
+}
+
+function sendSvg(response: ServerResponse, picture: string) {
+  response.setHeader('Content-Type', types['.svg'])
+  response.end(picture)
 }
 
 function sendJson(response: ServerResponse, record: unknown) {

@@ -40,26 +40,17 @@ export function followAddress() {
 /** The member moved through the history. */
 function moved(step: Step | null) {
   const at = step?.at ?? base + written.length
+  const isBack = at < base + written.length - 1
+  written = [...written.slice(0, Math.max(at - base, 0)), step?.key ?? '']
+  base = Math.min(base, at)
+
+  // Back closes a pop-up first; the step that it took is written again.
+  if (isBack && closeLayer()) return follow()
   const place = stack.findIndex((page) => page.key === step?.key)
-  if (place >= 0) {
-    written.length = at - base + 1
-    // Back closes a pop-up first; the step that it took is written again.
-    if (closeLayer()) return follow()
-    return closeAbove(place)
-  }
-  if (step?.key === wayHome) {
-    written = [wayHome]
-    return openPage(globalData.indexurl, 'reLaunch')
-  }
+  if (place >= 0) return closeAbove(place)
+  if (step?.key === wayHome) return openPage(globalData.indexurl, 'reLaunch')
   // A step of an earlier run, one gone forward to, or an address typed by hand: its page takes its place.
-  const isAbove = at > base
-  if (!isAbove) {
-    base = at
-    written = ['']
-  } else {
-    written = [...written.slice(0, at - base), '']
-  }
-  openPage(openedLink(), isAbove ? 'navigate' : 'reLaunch')
+  openPage(openedLink(), at > base ? 'navigate' : 'reLaunch')
   follow()
 }
 

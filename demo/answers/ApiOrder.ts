@@ -1,0 +1,114 @@
+import { memberOf, pageOf, refuse, type Ask } from '../ask'
+import { qrPicture } from '../qr'
+import { stores } from '../shop/goods'
+import { timeText, type Order } from '../shop/orders'
+import { newPayOrder } from '../shop/pay-orders'
+import { ordersOf, sellerOf } from '../shop/sample-orders'
+
+const timeToPay = 1800
+
+function orderOf(ask: Ask, id: unknown = ask.data.orderid ?? ask.data.id): Order {
+  return ordersOf(memberOf(ask), ask.root).find((order) => order.id === Number(id)) ?? refuse('订单不存在')
+}
+
+/** An order with what the client needs to know of its present state. */
+function shown(order: Order, { root }: Ask) {
+  const procount = order.prolist.reduce((sum, { num }) => sum + num, 0)
+  const hasCode = [1, 5].includes(Number(order.freight_type)) && [1, 2, 8].includes(order.status)
+  return {
+    ...order,
+    procount,
+    order_can_refund: 1,
+    refundnum: order.prolist.reduce((sum, { refund_num = 0 }) => sum + refund_num, 0),
+    binfo: sellerOf(order.bid, root),
+    hexiao_qr: hasCode ? qrPicture(`/admin/hexiao/hexiao?type=shop&co=${order.ordernum}`, root) : '',
+    hexiao_code_member: hasCode ? 1 : 0,
+  }
+}
+
+export function orderlist(ask: Ask) {
+  const { st = 'all', keyword = '' } = ask.data
+  const found = ordersOf(memberOf(ask), ask.root)
+    .filter(({ status }) => st === 'all' || status === Number(st) || (st === '1' && status === 8))
+    .filter(({ ordernum, prolist }) => `${ordernum}${prolist.map(({ name }) => name)}`.includes(keyword))
+    .toSorted((a, b) => b.createtime.localeCompare(a.createtime))
+  return { status: 1, canrefund: 1, datalist: pageOf(found, ask).map((order) => shown(order, ask)) }
+}
+
+export function detail(ask: Ask) {
+  const order = orderOf(ask)
+  const made = new Date(`${order.createtime.replace(' ', 'T')}+08:00`).getTime()
+  const lefttime = order.status === 0 ? Math.max(0, timeToPay - Math.round((Date.now() - made) / 1000)) : 0
+  return {
+    status: 1,
+    detail: shown(order, ask),
+    prolist: order.prolist,
+    lefttime,
+    iscommentdp: order.iscommentdp ?? 0,
+    invoice: order.invoice ? 1 : 0,
+    shopset: { canrefund: 1, comment: 1 },
+    storeinfo: stores.find(({ id }) => id === order.mdid) ?? '',
+    pay_transfer_info: {
+      pay_transfer_account_name: '小满生活科技有限公司',
+      pay_transfer_account: '6222 0000 0000 0000',
+      pay_transfer_bank: '西湖银行湖滨支行',
+    },
+  }
+}
+
+export function closeOrder(ask: Ask) {
+  const order = orderOf(ask)
+  if (order.status !== 0) refuse('订单已支付，不能关闭')
+  order.status = 4
+  return { status: 1, msg: '订单已关闭' }
+}
+
+export function delOrder(ask: Ask) {
+  const order = orderOf(ask)
+  if (order.status < 3) refuse('订单未完成，不能删除')
+  order.deleted = true
+  return { status: 1, msg: '删除成功' }
+}
+
+export function orderCollect(ask: Ask) {
+  const order = orderOf(ask)
+  if (order.status !== 2) refuse('订单还没有发货')
+  Object.assign(order, { status: 3, collect_time: timeText() })
+  return { status: 1, msg: '收货成功' }
+}
+
+/** The code of one line for some of its units. */
+export function getproducthxqr(ask: Ask) {
+  const { hxogid, hxnum } = ask.data
+  return {
+    status: 1,
+    hexiao_qr: qrPicture(`/admin/hexiao/hexiao?type=shopproduct&co=${hxogid}&hxnum=${hxnum}`, ask.root),
+  }
+}
+
+/** The store's password is the same in every demo shop. */
+export function hexiao(ask: Ask) {
+  if (ask.data.hexiao_code_member !== '1234') return { status: 0, msg: '核销密码不正确，演示密码是1234' }
+  Object.assign(orderOf(ask), { status: 3, collect_time: timeText() })
+  return { status: 1, msg: '核销成功' }
+}
+
+function periodsOf(order: Order) {
+  const money = (Number(order.totalprice) / 3).toFixed(2)
+  order.periods ??= [1, 2, 3].map((fenqi_num) => ({
+    fenqi_num,
+    status: 0,
+    fenqi_money: money,
+    fenqi_give_num: 1,
+  }))
+  return order.periods as { status: number; fenqi_money: string }[]
+}
+
+export function getFenqidata(ask: Ask) {
+  return { status: 1, data: periodsOf(orderOf(ask)) }
+}
+
+export function saveFenqidata(ask: Ask) {
+  const order = orderOf(ask)
+  return { status: 1, payorderid: newPayOrder(memberOf(ask).id, [order]).id }
+}

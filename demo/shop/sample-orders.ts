@@ -1,0 +1,93 @@
+import type { Fields } from '../ask'
+import type { Member } from '../memory'
+import { merchants, stores } from './goods'
+import { orders, placeOrder, timeText, type Order } from './orders'
+import { newPayOrder } from './pay-orders'
+import { goodWith, productRow } from './product'
+
+const seen = new Set<Member>()
+const hour = 3600_000
+
+interface Sample extends Fields {
+  status: number
+  goods: [id: number, num: number][]
+  bid?: number
+}
+
+/** One order of every kind that a member can meet. */
+const samples: Sample[] = [
+  { status: 0, goods: [[1, 2]] },
+  { status: 0, goods: [[14, 1]], paytypeid: 5, paytype: '转账汇款', transfer_check: 1 },
+  { status: 0, goods: [[20, 1]], is_fenqi: 1 },
+  { status: 1, goods: [[3, 1], [4, 2]] },
+  { status: 1, goods: [[6, 3]], freight_type: 1, freight_text: '到店自提' },
+  { status: 2, goods: [[7, 1]], express_com: '青鸟速递', express_no: 'QN20261220001', can_collect: 1 },
+  { status: 2, goods: [[8, 1], [10, 1]], parcels: 1 },
+  { status: 2, goods: [[12, 1]], express_com: '同城配送', express_no: '1', express_type: '' },
+  { status: 2, goods: [[16, 1]], freight_type: 3, freight_text: '自动发货', freight_content: '兑换码 8K2M-77QX，使用说明见 https://example.com/guide' },
+  { status: 3, goods: [[18, 1]], bid: 1, express_com: '飞鱼快运', express_no: 'FY20261201009' },
+  { status: 4, goods: [[21, 1]] },
+] // prettier-ignore
+
+/** A new member of the demo has bought before. */
+export function ordersOf(member: Member, root: string): Order[] {
+  if (!seen.has(member)) {
+    seen.add(member)
+    samples.forEach((sample, place) => addSample(member, sample, place, root))
+  }
+  return orders.filter(({ mid, deleted }) => mid === member.id && !deleted)
+}
+
+function addSample(member: Member, { goods, parcels, ...sample }: Sample, age: number, root: string) {
+  const prolist = goods.map(([id, num], place) => {
+    const { name, pic, sell_price } = productRow(goodWith(id)!, root)
+    return {
+      id: member.id * 1000 + age * 10 + place,
+      proid: id,
+      ggid: 0,
+      name,
+      ggname: '默认规格',
+      pic,
+      sell_price,
+      num,
+      // Goods to be fetched have a code for each line as well.
+      hexiao_code: sample.freight_type === 1 ? `L${member.id}-${age}-${place}` : '',
+    }
+  })
+  const sum = prolist.reduce((total, { sell_price, num }) => total + Number(sell_price) * num, 0).toFixed(2)
+  const order = placeOrder({
+    mid: member.id,
+    bid: sample.bid ?? 0,
+    prolist,
+    totalprice: sum,
+    product_price: sum,
+    freight_type: 0,
+    freight_text: '快递配送',
+    linkman: '林晓夏',
+    tel: member.tel,
+    area: '浙江省杭州市西湖区',
+    address: '文三路 478 号 3 幢 501',
+  })
+  const made = Date.now() - age * 20 * hour
+  Object.assign(order, sample, { createtime: timeText(new Date(made)) })
+  if (order.status === 0) newPayOrder(member.id, [order])
+  else
+    Object.assign(order, { paytypeid: 1, paytype: '余额支付', paytime: timeText(new Date(made + hour / 10)) })
+  if (order.status >= 2 && order.status < 4) order.send_time = timeText(new Date(made + 8 * hour))
+  if (order.status === 3) order.collect_time = timeText(new Date(made + 16 * hour))
+  if (order.freight_type === 1) order.mdid = stores[0].id
+  if (parcels) {
+    const content = prolist.map(({ id }, place) => ({
+      express_com: '山河物流',
+      express_no: `SH2026121800${place + 1}`,
+      express_ogids: String(id),
+    }))
+    order.express_content = JSON.stringify(content)
+  }
+}
+
+/** The seller's name and picture, as orders show them. */
+export function sellerOf(bid: number, root: string) {
+  const merchant = merchants.find(({ id }) => id === bid)
+  return { name: merchant?.name ?? '小满生活', logo: `${root}/upload/${merchant?.logo ?? 'logo-home.svg'}` }
+}

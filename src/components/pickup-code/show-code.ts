@@ -1,0 +1,47 @@
+import { App, type OpenPage } from '@/app'
+import CountChooser from './count-chooser.vue'
+import PickupCode from './pickup-code.vue'
+
+interface ShownCode {
+  code: string
+  remaining?: number | string
+  /** Offers the password entry for this order. */
+  orderid?: number | string
+}
+
+export function showCode(page: OpenPage, shown: ShownCode) {
+  return page.openDialog<boolean>(PickupCode, shown)
+}
+
+export interface CountedUnits {
+  total: number
+  used: number
+  tip?: string
+}
+
+const mostOfASheet = 6
+
+/** How many of the units left the member wants to have verified now. */
+export async function chooseCount(page: OpenPage, { total, used, tip }: CountedUnits) {
+  const most = total - used
+  if (most <= 0) {
+    await App.alert('没有剩余核销数量了')
+    return undefined
+  }
+  if (most > mostOfASheet) return page.openDialog<number>(CountChooser, { most, tip })
+  const choice = await App.chooseItem(Array.from({ length: most }, (_, place) => String(place + 1)))
+  return choice === undefined ? undefined : choice + 1
+}
+
+/** The code of one order line for a number of its units. */
+export async function showLineCode(page: OpenPage, hxogid: number | string, units: CountedUnits) {
+  const count = await chooseCount(page, units)
+  if (!count) return
+  App.showLoading()
+  const sent = { hxogid, hxnum: String(count) }
+  const answer = await App.post<{ hexiao_qr?: string }>('ApiOrder/getproducthxqr', sent)
+  App.showLoading(false)
+  if (!answer) return
+  if (Number(answer.status) === 0) await App.alert(answer.msg)
+  else await showCode(page, { code: answer.hexiao_qr ?? '' })
+}

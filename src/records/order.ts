@@ -1,0 +1,99 @@
+type Loose = number | string
+
+/** A shop order as lists and the order page receive it. */
+export interface OrderRecord {
+  id: Loose
+  bid: Loose
+  ordernum: string
+  /** 0 unpaid, 1 paid, 2 shipped, 3 completed, 4 closed, 8 awaiting pickup at a collection point. */
+  status: Loose
+  totalprice: Loose
+  procount?: Loose
+  binfo?: { name: string; logo: string }
+  prolist?: OrderLineRecord[]
+  tips?: string
+  yuding_type?: Loose
+  crk_givenum?: Loose
+  isdygroupbuy?: Loose
+  isNeedCard?: Loose
+
+  payorderid?: Loose
+  /** 4 cash on delivery, 5 bank transfer. */
+  paytypeid?: Loose
+  /** The voucher of a bank transfer: 1 may be uploaded, 0 awaits review, -1 rejected. */
+  transfer_check?: Loose
+  is_fenqi?: Loose
+  balance_price?: Loose
+  balance_pay_status?: Loose
+  balance_pay_orderid?: Loose
+
+  /** 0 delivery, 1 pickup at a store, 2 same-city, 3 and 4 no shipment, 5 delivery by a store. */
+  freight_type?: Loose
+  freight_type1_shipping_status?: Loose
+  express_type?: string
+  express_com?: string
+  express_no?: string
+  express_content?: string
+  can_collect?: unknown
+
+  order_can_refund?: Loose
+  refundnum?: Loose
+  refundCount?: Loose
+  /** 0 none, 1 under review, 2 refunded, 3 rejected. */
+  refund_status?: Loose
+  refund_money?: Loose
+
+  hexiao_qr?: string
+  hexiao_num_remain?: Loose
+  hexiao_code_member?: string
+
+  transfer_order_parent_check?: unknown
+  invoice?: unknown
+  iscommentdp?: Loose
+  ishand?: Loose
+  canhand?: unknown
+  hand_num?: Loose
+  handCount?: Loose
+  isworkorder?: Loose
+  is_pingce?: Loose
+  pingce_status?: Loose
+  payaftertourl?: string
+  payafterbtntext?: string
+  payafter_username?: string
+}
+
+export interface OrderLineRecord {
+  id: Loose
+  proid: Loose
+  ggid: Loose
+  name: string
+  pic: string
+  gg_group_title?: string
+  ggname?: string
+  sell_price: Loose
+  usd_sellprice?: Loose
+  service_fee?: Loose
+  num: Loose
+  protype?: Loose
+  hand_fee?: Loose
+  /** 2 goods sold by weight. */
+  product_type?: Loose
+  real_sell_price?: Loose
+  real_total_weight?: Loose
+  is_hx?: unknown
+  has_glassrecord?: unknown
+  glassrecord?: GlassRecord
+
+  /** 1: the code counts uses. */
+  is_quanyi?: Loose
+  hexiao_code?: string
+  hexiao_num?: Loose
+  hexiao_num_total?: Loose
+  hexiao_num_used?: Loose
+  hexiao_tip?: string
+  iscomment?: Loose
+  refund_num?: Loose
+}
+
+/** The glasses prescription that a line was made to. */
+export type GlassRecord = Record<string, Loose | undefined>

@@ -1,0 +1,72 @@
+import type { OrderLineRecord, OrderRecord } from '@/records/order'
+
+type Loose = number | string
+
+/** A pickup place of the order, with its distance once the member's position is known. */
+export interface PickupStore {
+  id?: Loose
+  name: string
+  address?: string
+  latitude?: Loose
+  longitude?: Loose
+  juli?: string
+}
+
+/** The order as its own page gets it: amounts are the server's, the page computes none. */
+export interface OrderDetail extends OrderRecord {
+  paytype?: string
+  /** The pickup store; -1: one of several. */
+  mdid?: Loose
+  linkman?: string
+  tel?: string
+  area?: string
+  address?: string
+  worknum?: string
+  /** JSON text of who is evaluated. */
+  pingce?: string
+  freight_content?: string | Record<string, string>
+  freight_text?: string
+  freight_time?: string
+  createtime?: string
+  paytime?: string
+  send_time?: string
+  collect_time?: string
+  handtime?: string
+  express_isbufen?: Loose
+  checkmemid?: Loose
+  checkmember?: { headimg: string; nickname: string }
+  /** [label, value, kind] of each answer of the order's form. */
+  formdata?: [string, string | string[], string][]
+  dyorderids?: string
+  order_refund_tips?: string
+  refundingMoneyTotal?: Loose
+  refundedMoneyTotal?: Loose
+  [amount: string]: unknown
+}
+
+export interface TransferInfo {
+  pay_transfer_account_name?: string
+  pay_transfer_account?: string
+  pay_transfer_bank?: string
+  pay_transfer_qrcode?: unknown
+  pay_transfer_qrcode_arr?: string[]
+  pay_transfer_desc?: string
+}
+
+export interface DetailAnswer {
+  detail: OrderDetail
+  prolist: OrderLineRecord[]
+  shopset?: { order_detail_toppic?: string; canrefund?: Loose; comment?: Loose }
+  storeinfo?: PickupStore | ''
+  lefttime?: Loose
+  iscommentdp?: Loose
+  invoice?: Loose
+  payorder?: { check_status_label?: string; check_remark?: string }
+  pay_transfer_info?: TransferInfo
+  storelist?: PickupStore[]
+  mendian_no_select?: Loose
+  mendianArr?: PickupStore[]
+  showprice_dollar?: boolean
+  show_product_xieyi?: Loose
+  product_xieyi?: { name: string; content: string }[]
+}
