@@ -8,6 +8,7 @@ import { initdata } from './initdata'
 import { sessionOf } from './memory'
 import { drawQr } from './qr'
 import { regions } from './regions'
+import { drawScene } from './scenes'
 import { greet } from './socket'
 
 /** Each endpoint module has its file; a large one has several, "ApiShop-cart.ts" beside "ApiShop.ts". */
@@ -26,6 +27,9 @@ export async function serve(request: IncomingMessage, response: ServerResponse, 
   }
   if (url.pathname.startsWith('/upload/')) return sendFile(response, url.pathname.slice('/upload/'.length))
   if (url.pathname.startsWith('/qr/')) return sendSvg(response, drawQr(url.pathname.slice('/qr/'.length)))
+  if (url.pathname.startsWith('/scene/')) {
+    return sendSvg(response, await drawScene(url.pathname.slice('/scene/'.length)))
+  }
   next()
 }
 

@@ -3,11 +3,6 @@ import { placeOrder, type OrderLine } from '../shop/orders'
 import { newPayOrder } from '../shop/pay-orders'
 import { goodWith, productRow } from '../shop/product'
 
-export function product({ data, root }: Ask) {
-  const good = goodWith(data.id) ?? refuse('商品不存在')
-  return { status: 1, product: productRow(good, root) }
-}
-
 export function buy(ask: Ask) {
   memberOf(ask)
   const prodata = linesOf(ask)

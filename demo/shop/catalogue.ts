@@ -61,3 +61,14 @@ export function paramsOf(cid: unknown): Fields[] {
 export function hasParams({ id }: Good, wanted: Record<string, string>): boolean {
   return params.every(({ key, values }) => !wanted[key] || values[wanted[key]]?.includes(id))
 }
+
+/** What is known of one good: "材质" → "陶瓷". */
+export function paramsOfGood({ id }: Good): Record<string, string> {
+  const known = params.map(({ name, values }) => [
+    name,
+    Object.keys(values).filter((value) => values[value].includes(id)),
+  ])
+  return Object.fromEntries(
+    known.filter(([, found]) => found.length).map(([name, found]) => [name, String(found)]),
+  )
+}

@@ -1,7 +1,7 @@
 import type { Fields } from '../ask'
 import { endOfFlashSale, flashSale } from './activity-goods'
 import { block, pageOfBlocks } from './blocks'
-import { coupons } from './coupons'
+import { couponsOnOffer } from './coupons'
 import { goods } from './goods'
 import { merchantRows } from './merchant-rows'
 import { productRow } from './product'
@@ -70,7 +70,7 @@ export function homePage(root: string): Fields[] {
       },
       flashSale(root),
     ),
-    block('coupon', { ...card, margin_y: 8, padding_x: 10, padding_y: 10 }, coupons),
+    block('coupon', { ...card, margin_y: 8, padding_x: 10, padding_y: 10 }, couponsOnOffer(0)),
     block('hotspot', { margin_x: 12, imgurl: upload('banner-member.svg'), borderradius: 8 }, [
       { id: 1, left: 0, top: 0, width: 175, height: 136, hrefurl: '/pagesExt/sign/index' },
       { id: 2, left: 175, top: 0, width: 142, height: 136, hrefurl: '/pagesExt/coupon/couponlist' },

@@ -1,0 +1,75 @@
+import { memberOf, refuse, type Ask } from '../ask'
+import { cartOf } from '../shop/cart'
+import { couponsOnOffer } from '../shop/coupons'
+import { nearestFirst } from '../shop/distance'
+import { isFavourite, toggleFavourite } from '../shop/favourites'
+import { goods, stores, type Good } from '../shop/goods'
+import { goodWith, productRow } from '../shop/product'
+import { modeOf } from '../shop/product-modes'
+import { productRecord, sellerOf } from '../shop/product-page'
+import { reviewRow, reviewsOf } from '../shop/reviews'
+
+const services = [
+  { name: '七天无理由退货', desc: '收到后七天内，不影响再次销售的都可以退。' },
+  { name: '48 小时发货', desc: '付款后两天内交给快递，遇节假日顺延。' },
+  { name: '破损包赔', desc: '签收时发现破损，拍照发给客服，当天补发或退款。' },
+]
+
+export function product(ask: Ask) {
+  const { data, root, session } = ask
+  const { member } = session
+  const good = goodWith(data.id) ?? refuse('商品不存在或已下架')
+  const mode = modeOf(good, root)
+  const reviews = reviewsOf(good.id)
+  const near = nearestFirst(
+    stores.filter(({ bid }) => bid === good.bid),
+    ask,
+  )
+  return {
+    status: 1,
+    product: productRecord(good, root),
+    business: sellerOf(good, root),
+    shopset: { comment: 1, showjd: 1, showcommission: 1, hide_sales: 0, hide_stock: 0, ...mode.shopset },
+    custom: { commission_max_times_status: 0, ...mode.custom },
+    sysset: { name: '小满生活', logo: `${root}/upload/logo-home.svg`, price_show_type: '0', ...mode.sysset },
+    cartnum: member ? cartOf(member.id).reduce((sum, { num }) => sum + num, 0) : 0,
+    commentlist: reviews.slice(0, 1).map((review) => reviewRow(review, root)),
+    commentcount: reviews.length,
+    cuxiaolist: good.bid ? [] : [{ tip: '满减', name: '全场满 199 元减 30 元' }],
+    couponlist: couponsOnOffer(good.bid, member),
+    fuwulist: services,
+    bboglist: recentBuyers(good, root),
+    tjdatalist: related(good).map((one) => productRow(one, root)),
+    isfavorite: !!member && isFavourite(member.id, 'shop', good.id),
+    commentposition: 0,
+    showtoptabbar: 1,
+    needlocation: 0,
+    bindmendianids: near.map(({ id }) => id),
+    mendian: near[0] && { ...near[0], pic: `${root}/upload/${near[0].pic}` },
+    ...mode.page,
+  }
+}
+
+const related = (good: Good) =>
+  goods
+    .filter(({ id, bid, stock }) => id !== good.id && bid === good.bid && stock > 0)
+    .sort((a, b) => Math.abs(a.cid - good.cid) - Math.abs(b.cid - good.cid))
+    .slice(0, 6)
+
+/** Others who have just bought it, when many do. */
+function recentBuyers({ id, sales }: Good, root: string) {
+  if (sales < 3000) return []
+  return ['小**鱼', '林**', 'A**y'].map((nickname, place) => ({
+    proid: id,
+    nickname,
+    headimg: `${root}/upload/avatar-${((id + place) % 6) + 1}.svg`,
+    showtime: `${place * 7 + 3}分钟前`,
+  }))
+}
+
+export function addfavorite(ask: Ask) {
+  const { id } = memberOf(ask)
+  const { proid, type } = ask.data
+  if (!goodWith(proid)) refuse('商品不存在')
+  return { status: 1, msg: toggleFavourite(id, String(type), Number(proid)) ? '收藏成功' : '已取消收藏' }
+}

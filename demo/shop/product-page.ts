@@ -1,0 +1,68 @@
+import type { Fields } from '../ask'
+import { sceneNames } from '../scenes'
+import { block, pageOfBlocks } from './blocks'
+import { paramsOfGood } from './catalogue'
+import { categories, merchants, type Good } from './goods'
+import { productRow } from './product'
+import { modeOf } from './product-modes'
+import { happyPercent } from './reviews'
+import { specsOf } from './specs'
+
+/** Who sells the good, as its page shows it. */
+export function sellerOf({ bid }: Good, root: string): Fields {
+  const merchant = merchants.find(({ id }) => id === bid)
+  if (merchant) return { ...merchant, logo: `${root}/upload/${merchant.logo}` }
+  return {
+    id: 0,
+    name: '小满生活',
+    logo: `${root}/upload/logo-home.svg`,
+    desc: '把日子过成喜欢的样子',
+    tel: '0571-00000100',
+  }
+}
+
+/** Its own picture and the same good seen otherwise. */
+const picturesOf = ({ pic }: Good, root: string) => [
+  `${root}/upload/${pic}`,
+  ...sceneNames.map((scene) => `${root}/scene/${scene}/${pic}`),
+]
+
+/** The product as its page receives it. */
+export function productRecord(good: Good, root: string): Fields {
+  const prices = specsOf(good).map(({ price }) => price)
+  const pics = picturesOf(good, root)
+  return {
+    ...productRow(good, root),
+    status: 1,
+    pics,
+    min_price: Math.min(...prices).toFixed(2),
+    max_price: Math.max(...prices).toFixed(2),
+    comment_haopercent: happyPercent(good.id),
+    commission: (good.price * 0.05).toFixed(2),
+    commission_desc: '元',
+    givescore: Math.floor(good.price / 10),
+    discount_tips: '',
+    paramdata: {
+      品牌: sellerOf(good, root).name,
+      分类: categories.find(({ id }) => id === good.cid)!.name,
+      ...paramsOfGood(good),
+      ...Object.fromEntries(
+        Object.entries(good.specs ?? {}).map(([title, items]) => [title, items.join('、')]),
+      ),
+    },
+    can_ziti: 1,
+    detail: JSON.stringify(description(good, pics)),
+    ...modeOf(good, root).product,
+  }
+}
+
+function description({ detail, sellpoint }: Good, [, ...scenes]: string[]): Fields[] {
+  const text = { padding_x: 12, padding_y: 8, lineheight: 24, fontsize: 14 }
+  return pageOfBlocks(
+    block('text', { ...text, content: sellpoint, fontsize: 18, align: 'center' }),
+    ...detail.flatMap((content, place) => [
+      block('text', { ...text, content }),
+      ...(scenes[place] ? [block('picture', {}, [{ imgurl: scenes[place] }])] : []),
+    ]),
+  )
+}
