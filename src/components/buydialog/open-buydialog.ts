@@ -1,6 +1,6 @@
 import type { Component } from 'vue'
-import { App, isOn, same, type OpenPage } from '@/app'
-import type { CartAddRecord } from '@/records/product'
+import { App, inArray, isOn, type OpenPage } from '@/app'
+import type { CartAddRecord, ProductRecord } from '@/records/product'
 import { loadDetail } from './load-detail'
 
 export interface BuydialogOptions {
@@ -9,10 +9,8 @@ export interface BuydialogOptions {
   btntype?: number | string
   /** The endpoint module of the product's selling line, "ApiShop" unless said. */
   controller?: string
-  /** The product's type: wholesale goods (4) are ordered row by row. Without it they are sold one by one. */
-  product_type?: number | string
-  /** Goods sold by units (type 6) are ordered row by row too; only their own page does so. */
-  byUnits?: boolean
+  /** The types of goods that are ordered row by row, many specifications at once: [4] unless said. */
+  wholesale?: number[]
   /** false: the page adds by itself what the dialog answers. */
   needaddcart?: boolean
   /** false: the quantity isn't asked for. */
@@ -33,11 +31,10 @@ export async function openBuydialog(page: OpenPage, options: BuydialogOptions) {
   if (page.acting) return undefined
   page.acting = page.loading = true
   try {
-    const [detail, { default: dialog }] = await Promise.all([
-      loadDetail(controller, proid),
-      dialogOf(options),
-    ])
-    return detail && page.openDialog<CartAddRecord>(dialog, { detail, ...options })
+    const detail = await loadDetail(controller, proid)
+    if (!detail) return undefined
+    const dialog = await dialogOf(options, detail.product).catch(() => App.error('网络不给力，请稍后再试'))
+    return dialog && page.openDialog<CartAddRecord>(dialog.default, { detail, ...options })
   } finally {
     page.acting = page.loading = false
   }
@@ -50,9 +47,13 @@ async function sendToDouyin(proid: number | string) {
   return undefined
 }
 
-function dialogOf({ controller, product_type, byUnits }: BuydialogOptions): Promise<{ default: Component }> {
-  if (same(product_type, 4) || (byUnits && same(product_type, 6)))
-    return import('./wholesale/buydialog-pifa.vue')
-  if (controller?.startsWith('ApiRestaurant')) return import('./dish/buydialog-restaurant.vue')
-  return import('./buydialog.vue')
+function dialogOf(
+  options: BuydialogOptions,
+  { product_type }: ProductRecord,
+): Promise<{ default: Component }> {
+  const { controller = 'ApiShop', needaddcart = true, wholesale = [4] } = options
+  if (controller.startsWith('ApiRestaurant')) return import('./dish/buydialog-restaurant.vue')
+  // A page that adds by itself takes one specification at a time.
+  const byRows = controller === 'ApiShop' && needaddcart && inArray(product_type, wholesale)
+  return byRows ? import('./wholesale/buydialog-pifa.vue') : import('./buydialog.vue')
 }
