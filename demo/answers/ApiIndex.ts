@@ -1,6 +1,5 @@
 import type { Ask, Fields } from '../ask'
 import { refuse } from '../ask'
-import { memberWith } from '../memory'
 import { allBlocksPage } from '../shop/all-blocks-page'
 import { advertPages } from '../shop/advert-pages'
 import { homePage } from '../shop/home-page'
@@ -32,13 +31,4 @@ export function index(ask: Ask): Fields {
 /** The operator's optional features. Outside links are reported here before they open, too. */
 export function getCustom() {
   return { status: 1, data: [] }
-}
-
-export function loginsub(ask: Ask) {
-  const { tel, pwd } = ask.data
-  if (!/^1\d{10}$/.test(tel)) refuse('手机号格式不正确')
-  const member = memberWith(tel, pwd)
-  if (member.pwd && member.pwd !== pwd) refuse('手机号或密码不正确')
-  ask.session.member = member
-  return { status: 1, msg: '登录成功' }
 }

@@ -2,10 +2,11 @@ import { platform } from './device'
 import { NotAvailable } from './not-available'
 import { payInBrowser, untilBack, type PaymentReport } from './payment'
 
+/** In a record: a promise would take the plugin itself for another promise and wait for it. */
 async function wechat() {
-  const { CapacitorWechat } = await import('@capgo/capacitor-wechat')
-  if (!(await CapacitorWechat.isInstalled()).installed) throw new NotAvailable('请先安装微信')
-  return CapacitorWechat
+  const { CapacitorWechat: plugin } = await import('@capgo/capacitor-wechat')
+  if (!(await plugin.isInstalled()).installed) throw new NotAvailable('请先安装微信')
+  return { plugin }
 }
 
 export async function hasWechat(): Promise<boolean> {
@@ -17,7 +18,7 @@ export async function hasWechat(): Promise<boolean> {
 
 /** An authorisation code for the server, nothing when the member declines. */
 export async function wechatCode(): Promise<string | undefined> {
-  const plugin = await wechat()
+  const { plugin } = await wechat()
   return plugin.auth({ scope: 'snsapi_userinfo' }).then(
     ({ code }) => code,
     () => undefined,
@@ -33,7 +34,7 @@ export interface SharedPage {
 
 /** Shares a web page to a chat or to Moments; the member may leave without sharing. */
 export async function shareToWechat(to: 'chat' | 'moments', page: SharedPage): Promise<void> {
-  const plugin = await wechat()
+  const { plugin } = await wechat()
   await plugin
     .share({
       scene: to === 'chat' ? 0 : 1,
@@ -49,7 +50,7 @@ export async function shareToWechat(to: 'chat' | 'moments', page: SharedPage): P
 /** Hands the payment data of the server to WeChat, which is told the names of its kit. */
 export async function payWithWechat(data: Record<string, unknown>): Promise<PaymentReport> {
   if (platform() === 'web') return payInBrowser(data.demo_page as string | undefined)
-  const plugin = await wechat()
+  const { plugin } = await wechat()
   const values = Object.fromEntries(
     Object.entries(data).map(([name, value]) => [name.toLowerCase(), String(value)]),
   )
@@ -74,7 +75,7 @@ let brought: string | undefined
 
 /** Opens a mini program by its account id and waits until the member is back. */
 export async function openMiniProgram(username: string, path: string): Promise<void> {
-  const plugin = await wechat()
+  const { plugin } = await wechat()
   brought = undefined
   const visit = plugin.openMiniProgram({ username, path, type: 0 })
   brought = (await untilBack(visit, {})).extMsg

@@ -1,0 +1,20 @@
+import { isOn } from '@/app/values'
+import type { LoginSettings } from '@/records/account'
+
+/** The operator's look as styles for the page and everything on it; what isn't set keeps the app's own. */
+export function lookOf(settings: LoginSettings = {}): Record<string, string | undefined> {
+  const { bgtype, bgcolor, bgimg, btntype, btncolor } = settings
+  const picture = bgimg ? `url(${JSON.stringify(bgimg)}) 0 0 / 100% 100%` : undefined
+  return {
+    background: isOn(bgtype) ? bgcolor : picture,
+    '--account-card': settings.cardcolor,
+    '--account-title': settings.titlecolor,
+    '--account-title-place': settings.titletype,
+    '--account-button': Number(btntype) === 2 ? btncolor : undefined,
+    '--account-button-text': settings.btnwordcolor,
+    '--account-link': settings.regpwdbtncolor,
+    '--code-color': settings.codecolor,
+    '--agreement-tip': settings.xytipcolor,
+    '--agreement-name': settings.xycolor,
+  }
+}

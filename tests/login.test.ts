@@ -1,0 +1,174 @@
+import { describe, expect, it } from 'vitest'
+import { Customer } from './customer'
+
+const checkout = '/pagesB/shop/buy?prodata=1,0,1'
+
+const newNumber = () => `13${String(Math.random()).slice(2, 11)}`
+
+/** A guest whom the checkout has sent to the login page. */
+async function stoppedGuest(): Promise<Customer> {
+  const customer = await Customer.enter(checkout)
+  await customer.sees('密码登录')
+  return customer
+}
+
+async function fill(customer: Customer, fields: Record<string, string>) {
+  for (const [placeholder, text] of Object.entries(fields))
+    await customer.front.getByPlaceholder(placeholder).fill(text)
+}
+
+/** Asks for a code and reads it from what the demo says. */
+async function takeCode(customer: Customer) {
+  await customer.tap('获取验证码')
+  const told = await customer.screen.getByText(/验证码是 \d{6}/).textContent()
+  await fill(customer, { 请输入验证码: told!.slice(-6) })
+}
+
+const agree = (customer: Customer) => customer.front.getByLabel('同意协议').tap()
+
+async function isBackAtCheckout(customer: Customer) {
+  await customer.arrives(checkout)
+  await customer.sees('提交订单')
+}
+
+/** A phone with WeChat, Apple's and Google's sign-in. */
+async function equip(customer: Customer) {
+  await customer.context.addInitScript(() => {
+    const answers: Record<string, unknown> = {
+      isInstalled: { installed: true },
+      auth: { code: String(Math.random()) },
+      initialize: {},
+    }
+    const method = (name: string) => ({ name, rtype: 'promise' })
+    const login = ({ provider }: { provider: string }) => ({
+      provider,
+      result: {
+        responseType: 'online',
+        idToken: 'token',
+        profile: { user: String(Math.random()), id: String(Math.random()) },
+      },
+    })
+    Object.assign(window, {
+      CapacitorCustomPlatform: { name: 'ios' },
+      Capacitor: {
+        getPlatform: () => 'ios',
+        PluginHeaders: [
+          { name: 'CapacitorWechat', methods: ['isInstalled', 'auth'].map(method) },
+          { name: 'SocialLogin', methods: ['initialize', 'login'].map(method) },
+        ],
+        nativePromise: async (_plugin: string, name: string, options: { provider: string }) =>
+          name === 'login' ? login(options) : answers[name],
+      },
+    })
+  })
+  await customer.open(checkout)
+  await customer.sees('密码登录')
+}
+
+describe('a visitor stopped at the checkout comes back to it', () => {
+  it('with a password, and stays a member over a restart', async () => {
+    const customer = await stoppedGuest()
+    await fill(customer, { 请输入手机号: newNumber(), 请输入密码: 'demo-secret' })
+    await customer.tap(/^登录$/)
+    await customer.sees('请先阅读并同意用户注册协议')
+    await agree(customer)
+    await customer.tap(/^登录$/)
+    await isBackAtCheckout(customer)
+    await customer.open(checkout)
+    await customer.sees('提交订单')
+    const kept = await customer.screen.evaluate(() => JSON.stringify({ ...localStorage }) + location.href)
+    expect(kept).not.toContain('demo-secret')
+  })
+
+  it('with a code', async () => {
+    const customer = await stoppedGuest()
+    await customer.tap('验证码登录')
+    await fill(customer, { 请输入手机号: newNumber() })
+    await takeCode(customer)
+    await agree(customer)
+    await customer.tap(/^登录$/)
+    await isBackAtCheckout(customer)
+  })
+
+  it('by registering, and after a forgotten password', async () => {
+    const customer = await stoppedGuest()
+    const tel = newNumber()
+    await customer.tap('立即注册')
+    await fill(customer, {
+      请输入手机号: tel,
+      '6-16位字母数字组合密码': 'first-one',
+      再次输入登录密码: 'first-one',
+    })
+    await takeCode(customer)
+    await agree(customer)
+    await customer.tap(/^注册$/)
+    await isBackAtCheckout(customer)
+
+    const forgetful = await stoppedGuest()
+    await forgetful.tap('忘记密码?')
+    await fill(forgetful, {
+      请输入手机号: tel,
+      '6-16位字母数字组合密码': 'second-one',
+      再次输入登录密码: 'second-one',
+    })
+    await takeCode(forgetful)
+    await forgetful.tap(/^确定$/)
+    await forgetful.sees('密码登录')
+    await fill(forgetful, { 请输入手机号: tel, 请输入密码: 'second-one' })
+    await agree(forgetful)
+    await forgetful.tap(/^登录$/)
+    await isBackAtCheckout(forgetful)
+  })
+
+  it('through WeChat, with invitation, nickname and phone', async () => {
+    const customer = await stoppedGuest()
+    await equip(customer)
+    await customer.tap('微信')
+    await customer.screen.getByText('已阅读并同意', { exact: true }).tap()
+    await customer.sees('请填写邀请码')
+    await fill(customer, { 请输入邀请人的邀请码: '8888' })
+    await customer.tap(/^确定$/)
+    await customer.sees('请设置头像昵称')
+    await customer.tap('暂不设置')
+    await customer.sees('绑定手机号')
+    await fill(customer, { 请输入手机号: newNumber() })
+    await takeCode(customer)
+    await customer.next('ApiIndex/appwxRegister', 'refused')
+    await customer.tap(/^确定$/)
+    await customer.sees('暂时不行')
+    await customer.tap(/^确定$/)
+    await isBackAtCheckout(customer)
+  })
+
+  it.each([
+    ['Apple', 'ApiIndex/iosRegister', ['暂不设置', '暂不绑定']],
+    ['Google', 'ApiIndex/googleRegister', ['暂不绑定']],
+  ])('through %s, registered there in every step', async (way, endpoint, skips) => {
+    const customer = await stoppedGuest()
+    await equip(customer)
+    await agree(customer)
+    await customer.tap(way)
+    for (const skip of skips) await customer.tap(skip)
+    await isBackAtCheckout(customer)
+    expect(customer.countOf(endpoint)).toBe(1)
+  })
+})
+
+describe('a login that goes wrong', () => {
+  it.each(['refused', 'lost', 'garbled', 'lost after arrival', 'slow'] as const)(
+    'leaves the form filled and usable: %s',
+    async (fault) => {
+      const customer = await stoppedGuest()
+      await fill(customer, { 请输入手机号: newNumber(), 请输入密码: 'demo-secret' })
+      await agree(customer)
+      await customer.next('ApiIndex/loginsub', fault)
+      await customer.tap(/^登录$/)
+      if (fault !== 'slow') {
+        await customer.sees(fault === 'refused' ? '暂时不行' : '网络不给力，请稍后再试')
+        await customer.tap(/^登录$/)
+      }
+      await isBackAtCheckout(customer)
+      expect(customer.countOf('ApiIndex/loginsub')).toBe(fault === 'slow' ? 1 : 2)
+    },
+  )
+})
