@@ -126,3 +126,50 @@ it('sends an order that is paid on delivery', async () => {
   await confirm(customer)
   await customer.arrives(orderDetail)
 })
+
+it('takes pictures that prove a bank transfer, and keeps them', async () => {
+  const customer = await toPay(658)
+  await customer.tap('转账汇款')
+  await confirm(customer)
+  await customer.arrives(/^\/pagesExt\/pay\/transfer\?id=\d+$/)
+  const page = customer.place
+  await customer.tap(/^确定$/)
+  await customer.sees('请上传付款凭证')
+  const chooser = customer.screen.waitForEvent('filechooser')
+  await customer.front.getByLabel('上传图片').tap()
+  await (await chooser).setFiles('public/static/img/qrcode.png')
+  await customer.front.getByLabel('删除图片').waitFor()
+  await customer.next('ApiPay/transfer', 'refused')
+  await customer.tap(/^确定$/)
+  await customer.sees('暂时不行')
+  await customer.screen.getByRole('button', { name: '确定' }).last().tap()
+  await customer.tap(/^确定$/)
+  await customer.arrives('/pages/my/usercenter')
+  await customer.open(page)
+  await customer.sees('待审核')
+  await customer.front.getByLabel('删除图片').waitFor()
+})
+
+it('asks whether a web page was paid, and lets a friend pay', async () => {
+  const customer = await toPay(59)
+  const id = /\d+/.exec(customer.place.split('=')[1])![0]
+  const friend = await Customer.enter(`/pagesExt/pay/daifu?scene=id_${id}`, { member: true })
+  await friend.next('ApiPay/pay', {
+    status: 1,
+    payorder: { id, money: 59 },
+    userinfo: {},
+    alipay: 2,
+    tourl: `/pagesExt/pay/daifu?id=${id}`,
+  })
+  await friend.tap('帮TA付款')
+  await friend.tap('立即支付')
+  await friend.arrives(/^\/pages\/index\/webView2/)
+  await inApp(friend, '付款失败')
+  await friend.front.getByLabel('返回').tap()
+  await friend.sees('是否已完成支付')
+  await friend.screen.getByText('取消').tap()
+  await friend.tap('立即支付')
+  await inApp(friend, '确认付款')
+  await friend.arrives(`/pagesExt/pay/daifu?id=${id}`)
+  await friend.sees('这笔订单已经付款')
+})

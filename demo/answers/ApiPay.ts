@@ -67,10 +67,10 @@ const byApp =
     const fromBalance = Number(ask.data.combines?.moneypay) ? Math.min(member.money, payOrder.money) : 0
     if (fromBalance) checkPassword(ask, member)
     const page = startPayment(ask.root, { payOrder, member, typeid, name, fromBalance })
-    // As the payment apps get it: a record for WeChat, a signed text for Alipay.
-    return typeid === 2
-      ? { status: 1, data: { partnerid: 'demo', prepayid: `demo${payOrder.id}`, demo_page: page } }
-      : { status: 1, data: new URLSearchParams({ app_id: 'demo', demo_page: page }).toString() }
+    // A record for WeChat, a signed text for Alipay, and the address of a page for its web version.
+    const forAlipay = new URLSearchParams({ app_id: 'demo', demo_page: page }).toString()
+    const forWechat = { partnerid: 'demo', prepayid: `demo${payOrder.id}`, demo_page: page }
+    return { status: 1, data: { 2: forWechat, 3: forAlipay }[typeid] ?? page }
   }
 
 const ways: Record<string, Way> = {
@@ -86,6 +86,7 @@ const ways: Record<string, Way> = {
   },
   2: byApp(2, '微信支付'),
   3: byApp(3, '支付宝支付'),
+  23: byApp(23, '支付宝支付'),
   4(_, payOrder) {
     markPaid(payOrder, 4, '货到付款')
     return { status: 2, msg: '下单成功' }
@@ -101,7 +102,7 @@ const ways: Record<string, Way> = {
 
 function submit(ask: Ask, payOrder: PayOrder, member: Member) {
   const { typeid } = ask.data
-  if (payOrder.mid !== member.id && Number(typeid) > 3) refuse('代付不支持此支付方式')
+  if (payOrder.mid !== member.id && [4, 5].includes(Number(typeid))) refuse('代付不支持此支付方式')
   return Object.hasOwn(ways, typeid) ? ways[typeid](ask, payOrder, member) : refuse('不支持此支付方式')
 }
 

@@ -50,17 +50,21 @@ const byWallet = (wallet: string): Road => ({
   extras: ['invitation', 'cashback', 'gifts'],
 })
 
-/** A part from the balance needs the password too. */
-const combined = ({ combines, paypwd }: Sent) => (combines.moneypay ? { combines, paypwd } : { combines })
+/** What pays a part beside an app: the balance, which needs the password too, or 元宝. */
+const parts = ({ combines, paypwd, pay_type }: Sent) => ({
+  combines,
+  ...(combines.moneypay && { paypwd }),
+  ...(pay_type && { pay_type }),
+})
 
 const byWechat: Road = {
-  sends: (sent) => ({ is_maidan: sent.is_maidan, ...combined(sent) }),
+  sends: (sent) => ({ is_maidan: sent.is_maidan, ...parts(sent) }),
   outcomes: { 0: 'refused', 2: 'paid', 3: 'told', else: 'app' },
   extras: ['invitation', 'cashback', 'gifts'],
 }
 
 const byAlipay: Road = {
-  sends: (sent) => ({ alipayPluginOrder: 0, sourceId: '', ...combined(sent) }),
+  sends: (sent) => ({ alipayPluginOrder: 0, sourceId: '', ...parts(sent) }),
   outcomes: { 0: 'refused', 2: 'paid', else: 'app' },
   extras: ['invitation', 'gifts'],
 }

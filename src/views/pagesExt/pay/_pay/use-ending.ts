@@ -16,6 +16,7 @@ export function useEnding({ record }: Cashier) {
     const shown = record.value!
     for (const extra of extrasOf(extras, shown)) {
       if (page.closed) return
+      App.error(false)
       if (extra === 'invitation') await page.openDialog(FreeInvitation, { invitation: shown.invite_free })
       if (extra === 'cashback') await page.openDialog(InviteCashback, { payorder: shown.payorder })
       if (extra === 'gifts') await page.openDialog(GiftCoupons, { coupons: shown.give_coupon_list })

@@ -23,7 +23,7 @@ export function isPointsOnly({ payorder }: CashierRecord): boolean {
 export function waysOf(record: CashierRecord, besideYuanbao = false): Way[] {
   const { userinfo, moneypay } = record
   if (isPointsOnly(record)) {
-    const notes = [`剩 余${t('积分')}${userinfo.score}`]
+    const notes = [`剩 余${t('积分')}${userinfo.score ?? 0}`]
     return [{ typeid: '1', pic: purse, name: t('积分') + '支付', notes }]
   }
   const isOnline = besideYuanbao || !same(moneypay, 2)
@@ -50,23 +50,29 @@ export function waysOf(record: CashierRecord, besideYuanbao = false): Way[] {
       '38',
       'static/img/overdraft_pay.png',
       t('信用额度'),
-      `可用额度${userinfo.overdraft_money}`,
+      `可用额度${userinfo.overdraft_money ?? 0}`,
     ],
     [
       isOn(moneypay) || (!besideYuanbao && same(moneypay, 2)),
       '1',
       purse,
       t('余额') + '支付',
-      `可用余额￥${userinfo.money}`,
+      `可用余额￥${userinfo.money ?? 0}`,
     ],
-    [isOn(record.xiaofeipay), '71', purse, t('冻结佣金') + '支付', `可用余额￥${userinfo.xiaofei_money}`],
+    [
+      isOn(record.xiaofeipay),
+      '71',
+      purse,
+      t('冻结佣金') + '支付',
+      `可用余额￥${userinfo.xiaofei_money ?? 0}`,
+    ],
     [
       !besideYuanbao && isOn(record.yuanbaopay),
       'yuanbao',
       purse,
       t('元宝') + '支付',
-      `可用${t('元宝')}${userinfo.yuanbao}`,
-      `需支付${record.yuanbao_msg}`,
+      `可用${t('元宝')}${userinfo.yuanbao ?? 0}`,
+      `需支付${record.yuanbao_msg ?? ''}`,
     ],
   ]
   return ways
