@@ -1,11 +1,11 @@
 import { ref } from 'vue'
 import { App, onShow, same, toList } from '@/app'
+import type { GlassRecord } from '@/records/order'
 import type { ProductRecord } from '@/records/product'
-import type { VisionRecord } from '@/records/vision'
 
 /** The prescription that glasses are made from: the one the member has saved last on this phone. */
 export function useGlassRecord({ product_type }: ProductRecord) {
-  const glassrecord = ref<VisionRecord>()
+  const glassrecord = ref<GlassRecord>()
   const hasrecords = ref(false)
   const showglass = same(product_type, 1)
 
@@ -15,7 +15,7 @@ export function useGlassRecord({ product_type }: ProductRecord) {
   async function getglassrecord() {
     const id = App.getCache('_glass_record_id') || ''
     if (glassrecord.value && (!id || same(id, glassrecord.value.id))) return
-    const answer = await App.post<{ data?: VisionRecord[] }>('ApiGlass/myrecord', {
+    const answer = await App.post<{ data?: GlassRecord[] }>('ApiGlass/myrecord', {
       pagenum: 1,
       listrow: 1,
       id,

@@ -1,5 +1,0 @@
-/** A member's glasses prescription. */
-export interface VisionRecord {
-  id: number | string
-  name: string
-}
