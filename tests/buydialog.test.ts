@@ -1,0 +1,48 @@
+import { expect, it } from 'vitest'
+import { Customer } from './customer'
+
+const added = (customer: Customer) =>
+  customer.asked.filter(({ endpoint }) => endpoint.startsWith('ApiShop/addcart')).map(({ data }) => data)
+
+it('puts exactly what the dialog shows into the cart, once', async () => {
+  const customer = await Customer.enter('/pages/index/index', { member: true })
+  await customer.front.getByLabel(/^把当季新米/).tap()
+  await customer.tap('10 公斤')
+  const number = customer.front.getByLabel('数量')
+  await number.fill('9999')
+  await expect.poll(() => number.inputValue()).toBe('300')
+
+  await customer.next('ApiShop/addcart', 'refused')
+  await customer.tap('确 定')
+  await customer.sees('暂时不行')
+  await customer.front.getByLabel('减少').tap()
+  await customer.next('ApiShop/addcart', 'slow')
+  await customer.front.getByText('确 定').dblclick()
+  await customer.sees('添加成功')
+  await expect.poll(() => customer.front.getByText('确 定').count()).toBe(0)
+  expect(added(customer)).toMatchObject([
+    { proid: 22, ggid: 2203, num: 300 },
+    { proid: 22, ggid: 2203, num: 299 },
+  ])
+})
+
+it('orders many specifications at wholesale prices', async () => {
+  const customer = await Customer.enter('/pages/index/index', { member: true })
+  await customer.front.getByLabel(/^把布面精装笔记本/).tap()
+  await customer.tap('确 定')
+  await customer.sees('数量不能为0')
+
+  const numbers = customer.front.getByLabel('数量')
+  await numbers.nth(1).fill('6')
+  await customer.tap('确 定')
+  await customer.sees('该商品10件起售')
+  await customer.tap('墨绿')
+  await numbers.nth(0).fill('44')
+  await customer.sees('￥1400.00')
+  await customer.tap('砖红')
+  expect(await numbers.nth(1).inputValue()).toBe('6')
+
+  await customer.tap('确 定')
+  await customer.sees('添加成功')
+  expect(added(customer)).toMatchObject([{ prodata: '36,3602,6-36,3604,44' }])
+})
