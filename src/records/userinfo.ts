@@ -1,0 +1,85 @@
+import type { BlockParams } from './page-block'
+
+type Value = number | string
+type Flag = Value | boolean
+
+/** The member's own record, with what stands in each wallet by its name: `money`, `score`, `commission` ... */
+export interface Userinfo {
+  /** 0 for a guest. */
+  id: Value
+  headimg?: string
+  nickname?: string
+  realname_status?: Value
+  /** The code under which the member invites others. */
+  yqcode?: string
+  tag_pic?: string
+  ktnum?: Value
+  agentarea?: string
+  show_commission_max?: Flag
+  remain_commission_max?: Value
+  commission_to_score?: Value
+  /** 1: there are further funds. */
+  othermoney_status?: Value
+  show_green_score?: Flag
+  green_score_price?: Value
+  show_cashback?: Flag
+  cashback_price?: Value
+  last_cashback_price?: Value
+  [wallet: string]: Flag | undefined
+}
+
+export interface MemberLevel {
+  id?: Value
+  icon?: string
+  name?: string
+  /** Above 0: the level may invite and earn. */
+  can_agent?: Value
+}
+
+interface Referrer {
+  headimg?: string
+  nickname?: string
+  weixin?: string
+  tel?: string
+}
+
+/** What the member-info block shows, ready from the server. */
+export interface UserinfoData {
+  userinfo?: Userinfo
+  userlevel?: MemberLevel
+  userlevelList?: MemberLevel[] | ''
+  sysset?: {
+    reg_invite_code?: Value
+    reg_invite_code_type?: Value
+    logo?: string
+    name?: string
+    tel?: string
+  }
+  zhaopin?: {
+    show_zhaopin?: Flag
+    is_qiuzhi_renzheng?: Flag
+    is_qiuzhi_qianyue?: Flag
+    is_zhaopin_renzheng?: Flag
+  }
+  parent_show?: Flag
+  parent?: Referrer | ''
+  /** How many orders wait at each step. */
+  orderinfo?: Record<string, Value>
+  scoreshoporder?: Record<string, Value>
+}
+
+/** The designer's settings of the member-info block; every "...show" is a switch. */
+export interface UserinfoParams extends BlockParams {
+  /** 1 a white card, 2 light words on the theme colour, others no header. */
+  style?: Value
+  bgimg?: string
+  formtext?: string
+  seticon?: string
+  seticonsize?: Value
+  seticonshow?: Value
+  /** The order row: 0 the usual shortcuts, 1 the designer's. */
+  showtype?: Value
+  ordertitle?: string
+  orderData?: { show?: Value; type?: string; imgurl?: string; num?: Value; text?: string }[] | ''
+  [switched: string]: unknown
+}
