@@ -23,12 +23,17 @@ it('further funds show where the operator has them', () => {
   expect(labels(fundsOf({ id: 1, othermoney_status: '1', money3: '8.00' }))).toContain('余额3 8.00')
 })
 
-const stepsOf = (params: Record<string, unknown>, data = {}) => orderRows(params, data)[0]?.shortcuts.map(({ text }) => text)
+const stepsOf = (params: Record<string, unknown>, data = {}) =>
+  orderRows(params, data)[0]?.shortcuts.map(({ text }) => text)
 
 it('the order row has the usual steps, or those of the designer', () => {
   expect(stepsOf({ ordershow: 1 })).toEqual(['待付款', '待发货', '待收货', '已完成', '退款/售后'])
   expect(stepsOf({ ordershow: 1 }, { orderinfo: { transfer_order_parent_check: 1 } })).toContain('审核订单')
-  const orderData = [{ text: '甲', show: '0' }, { text: '乙', type: '5' }, { text: '丙', show: 1 }]
+  const orderData = [
+    { text: '甲', show: '0' },
+    { text: '乙', type: '5' },
+    { text: '丙', show: 1 },
+  ]
   expect(stepsOf({ ordershow: 1, showtype: '1', orderData })).toEqual(['乙', '丙'])
   expect(stepsOf({ ordershow: 1, showtype: 2 })).toBeUndefined()
 })
