@@ -154,6 +154,82 @@ describe('a visitor stopped at the checkout comes back to it', () => {
   })
 })
 
+it('takes an agreement only once it has been read to its end', async () => {
+  const customer = await Customer.enter()
+  await customer.next('ApiIndex/login', {
+    status: 1,
+    logintype_1: 1,
+    xystatus: 1,
+    xyagree_type: 1,
+    xyname: '《用户协议》',
+    xycontent: '<p>条款</p>'.repeat(100),
+  })
+  await customer.open('/pages/index/login')
+  const accept = customer.screen.getByText('已阅读并同意', { exact: true })
+  await agree(customer)
+  await accept.tap()
+  await customer.sees('请滑动到底部，阅读完协议！')
+  await customer.screen.getByText('条款').last().scrollIntoViewIfNeeded()
+  await accept.tap()
+  await accept.waitFor({ state: 'detached' })
+  expect(await customer.front.getByLabel('同意协议').getAttribute('aria-checked')).toBe('true')
+})
+
+it('sends what a new member enters in the operator’s own form', async () => {
+  const customer = await Customer.enter('/pages/index/reg?regbid=2')
+  const choose = (text: string) =>
+    customer.screen.locator('.van-popup').getByText(text, { exact: true }).tap()
+  await fill(customer, {
+    请输入手机号: newNumber(),
+    '6-16位字母数字组合密码': 'secret',
+    再次输入登录密码: 'secret',
+    请输入姓名: '张三',
+  })
+  await takeCode(customer)
+  await customer.tap(/^注册$/)
+  await customer.sees('所在地区 必填')
+  await customer.screen.getByRole('button', { name: '确定' }).tap()
+  await customer.tap('所在地区')
+  for (const name of ['浙江省', '杭州市', '西湖区']) await choose(name)
+  await customer.tap('露营')
+  await customer.tap('从哪里知道我们')
+  await choose('路过门店')
+  await customer.tap('生日')
+  await choose('确认')
+  await agree(customer)
+  await customer.tap(/^注册$/)
+  await customer.arrives('/pages/my/usercenter')
+  const sent = customer.asked.find(({ endpoint }) => endpoint === 'ApiIndex/regsub')
+  expect(sent?.data).toMatchObject({
+    regbid: '2',
+    customformid: 3,
+    customformdata: {
+      form0: '张三',
+      form3: '1990-01-01',
+      form4: '浙江省,杭州市,西湖区',
+      form5: '',
+      form6: ['露营'],
+      form7: '路过门店',
+      form9: '否',
+    },
+  })
+})
+
+it('lets a member without a name set one when the server asks for it', async () => {
+  const customer = await Customer.enter('/pages/index/index', { member: true })
+  await customer.next('ApiShop/product', { status: -6, msg: '请完善资料' })
+  await customer.open('/pages/shop/product?id=1')
+  await customer.screen.getByRole('button', { name: '确定' }).tap()
+  const chooser = customer.screen.waitForEvent('filechooser')
+  await customer.front.getByLabel('上传头像').tap()
+  await (await chooser).setFiles('demo/pictures/avatar-3.svg')
+  await fill(customer, { 请输入昵称: '小满' })
+  await customer.front.locator('.headimg img[src*="/upload/"]').waitFor()
+  await customer.tap(/^确定$/)
+  await customer.sees('设置成功')
+  await customer.arrives('/pages/my/usercenter')
+})
+
 describe('a login that goes wrong', () => {
   it.each(['refused', 'lost', 'garbled', 'lost after arrival', 'slow'] as const)(
     'leaves the form filled and usable: %s',

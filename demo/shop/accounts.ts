@@ -35,7 +35,7 @@ export function inviterOf({ data, root }: Ask): Fields | undefined {
   const inviter = members.find(({ id }) => id === Number(data.pid))
   return (
     inviter && {
-      headimg: `${root}/upload/avatar-2.svg`,
+      headimg: inviter.headimg || `${root}/upload/avatar-2.svg`,
       nickname: inviter.nickname,
       yqcode: `XM${inviter.id}`,
     }
