@@ -9,7 +9,10 @@ export interface BuydialogOptions {
   btntype?: number | string
   /** The endpoint module of the product's selling line, "ApiShop" unless said. */
   controller?: string
-  /** The types of goods that are ordered row by row, many specifications at once: [4] unless said. */
+  /**
+   * The types of goods that are ordered row by row, many specifications at once: [4] unless said. A product's own
+   * page adds 6, goods sold by units.
+   */
   wholesale?: number[]
   /** false: the page adds by itself what the dialog answers. */
   needaddcart?: boolean
