@@ -1,5 +1,4 @@
 import type { OpenPage } from '@/app'
-import ContactDialog from './contact-dialog.vue'
 
 export interface Contact {
   lx_name?: string
@@ -9,6 +8,8 @@ export interface Contact {
 }
 
 /** Shows how to reach the seller of something without a price. */
-export function openContact(page: OpenPage, { lx_name, lx_bid, lx_bname, lx_tel }: Contact) {
-  return page.openDialog(ContactDialog, { lx_name, lx_bid, lx_bname, lx_tel })
+export async function openContact(page: OpenPage, { lx_name, lx_bid, lx_bname, lx_tel }: Contact) {
+  // Pop-ups are no part of the pages that show product cards first.
+  const { default: dialog } = await import('./contact-dialog.vue')
+  return page.openDialog(dialog, { lx_name, lx_bid, lx_bname, lx_tel })
 }
