@@ -76,8 +76,8 @@ export function allBlocksPage(root: string): Fields[] {
     block('kanjia', { ...card, title: '砍价', showstyle: 3 }, bargains(root)),
     block('scoreshop', { ...card, title: '积分兑换', hrefurl: '/activity/scoreshop/index' }, forPoints(root)),
     title('商品', '列表与横滑'),
-    block('product', { margin_x: 12, style: 'list' }, rows([2, 9, 29])),
-    block('product', { margin_x: 12, style: 'line' }, rows([17, 18, 19, 20, 21])),
+    block('product', { margin_x: 12, showstyle: 'list' }, rows([2, 9, 29])),
+    block('product', { margin_x: 12, showstyle: 'line' }, rows([17, 18, 19, 20, 21])),
     ...arrangements.flatMap((name, place) => [
       title('文章', name),
       block('article', { margin_x: 12, showstyle: place + 1, showtime: 1, showreadcount: 1 }, articles),

@@ -82,7 +82,7 @@ export function homePage(root: string): Fields[] {
       subtitle: '自家选品，坏了包退',
       hrefurl: '/pages/shop/prolist',
     }),
-    block('product', { margin_x: 12, style: 2, showsales: 1 }, rowsOf([0]).slice(0, 8)),
+    block('product', { margin_x: 12, showstyle: 2, showsales: 1 }, rowsOf([0]).slice(0, 8)),
     block('title', {
       margin_x: 12,
       padding_y: 10,
@@ -91,6 +91,6 @@ export function homePage(root: string): Fields[] {
     }),
     block('business', { margin_x: 12 }, merchantRows(root)),
     block('title', { margin_x: 12, padding_y: 10, title: '猜你喜欢' }),
-    block('product', { margin_x: 12, style: 'waterfall', showsales: 1 }, rowsOf([1, 2, 3])),
+    block('product', { margin_x: 12, showstyle: 'waterfall', showsales: 1 }, rowsOf([1, 2, 3])),
   )
 }
