@@ -41,7 +41,7 @@ export function memberPage(ask: Ask, second: boolean): Fields[] {
     ...(earns ? [block('menu', { ...card, num: 4 }, menu(waysToEarn))] : []),
     block('menu', { ...card, margin_y: earns ? 8 : 0, num: 4 }, menu(ways)),
     block('title', { margin_x: 12, padding_y: 10, title: '大家都在买' }),
-    block('product', { margin_x: 12, style: 2, showsales: 1 }, favourites),
+    block('product', { margin_x: 12, showstyle: 2, showsales: 1 }, favourites),
   )
 }
 
