@@ -79,6 +79,17 @@ export class Customer {
     })
   }
 
+  /** Asks the platform in the member's name, beside the app. */
+  ask(endpoint: string, data: object): Promise<Record<string, unknown>> {
+    return this.screen.evaluate(
+      async ([endpoint, body]) => {
+        const query = `s=/${endpoint}&session_id=${JSON.parse(localStorage.session_id)}`
+        return (await fetch(`/?${query}`, { method: 'POST', body })).json()
+      },
+      [endpoint, JSON.stringify(data)],
+    )
+  }
+
   countOf(endpoint: string): number {
     return this.asked.filter((request) => request.endpoint === endpoint).length
   }

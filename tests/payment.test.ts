@@ -5,21 +5,10 @@ import { Customer } from './customer'
 async function toPay(money: number) {
   const customer = await Customer.enter('/pages/index/index', { member: true })
   await customer.sees('小满生活')
-  const { payorderid } = await ask(customer, 'ApiPay/demoorder', { money })
+  const { payorderid } = await customer.ask('ApiPay/demoorder', { money })
   await customer.open(`/pagesExt/pay/pay?id=${payorderid}`)
   await customer.sees('需支付金额')
   return customer
-}
-
-/** A question to the platform in the member's name. */
-function ask(customer: Customer, endpoint: string, data: object): Promise<Record<string, unknown>> {
-  return customer.screen.evaluate(
-    async ([endpoint, body]) => {
-      const session = JSON.parse(localStorage.session_id)
-      return (await fetch(`/?s=/${endpoint}&session_id=${session}`, { method: 'POST', body })).json()
-    },
-    [endpoint, JSON.stringify(data)],
-  )
 }
 
 const submits = ({ asked }: Customer, typeid: string) =>
@@ -32,7 +21,7 @@ const orderDetail = /^\/pagesExt\/order\/detail\?id=\d+$/
 describe('a payment from the balance', () => {
   it('asks for the password, again after a wrong one, and pays once however often it is tapped', async () => {
     const customer = await toPay(59)
-    await ask(customer, 'ApiMy/paypwd', { paypwd: '123456' })
+    await customer.ask('ApiMy/paypwd', { paypwd: '123456' })
     await customer.open(customer.place)
     await customer.tap('余额支付')
     for (const password of ['000000', '123456']) {

@@ -1,0 +1,74 @@
+import { describe, expect, it } from 'vitest'
+import type { CartGroup, CartLineRecord } from '@/records/cart'
+import { areaTo, faultOf, prodataOf, tickGroup, tickLine, totalsOf, type CartList } from './cart-rules'
+
+function line(num: number, product = {}, guige = {}, more = {}): CartLineRecord {
+  return {
+    id: 1,
+    num,
+    checked: 1,
+    product: { id: 5, name: '碗', pic: '', sell_price: 1, ...product },
+    guige: { id: 501, name: '橘纹', sell_price: '9.90', stock: '20', ...guige },
+    ...more,
+  }
+}
+
+const minimums = line(8, { limit_start: 5 }, { limit_start: '3' })
+it.each<[string, CartLineRecord, number, CartList, string | undefined]>([
+  ['up', line(19), 20, '', undefined],
+  ['over the stock', line(20), 21, '', '库存不足'],
+  ['a line without a stock', line(20, {}, { stock: undefined }), 21, '', undefined],
+  ['down to the product’s minimum', minimums, 5, '', undefined],
+  ['below it', minimums, 4, '', '该商品5件起售'],
+  ['below the specification’s', minimums, 2, '', '该商品规格3件起售'],
+  ['up towards a minimum', line(2, { limit_start: 5 }), 3, '', undefined],
+  ['nothing', line(3), 0, '', '最小数量为1'],
+  ['the second list has a limit for each member', line(3, {}, {}, { buymax: 3 }), 4, 2, '每人限购3'],
+  ['... and nothing else', line(30, { limit_start: 5 }), 40, 2, undefined],
+])('%s', (_, from, num, list, fault) => expect(faultOf(from, num, list)).toBe(fault))
+
+describe('the ticked lines', () => {
+  const groups: CartGroup[] = [
+    { bid: 0, checked: true, prolist: [line(3), line(1, {}, {}, { id: 2, checked: 0 })] },
+    {
+      bid: 1,
+      checked: true,
+      prolist: [
+        line(
+          2,
+          { id: 6, service_fee_switch: '1' },
+          { id: 601, sell_price: 20.15, service_fee: 1.5 },
+          {
+            glassrecord: { id: 7 },
+          },
+        ),
+      ],
+    },
+  ]
+
+  it('make the total and go to the checkout', () => {
+    expect(totalsOf(groups, 7)).toEqual({ count: 5, price: '70.00', fee: '3.00', dollars: '10.00' })
+    expect(totalsOf(groups).dollars).toBe('')
+    expect(prodataOf(groups)).toBe('5,501,3-6,601,2,7')
+  })
+
+  it('tick their merchant once all of them are', () => {
+    const [group] = structuredClone(groups)
+    tickLine(group, group.prolist[0])
+    expect([group.checked, prodataOf([group])]).toEqual([false, ''])
+    tickLine(group, group.prolist[0])
+    tickLine(group, group.prolist[1])
+    expect(group.checked).toBe(true)
+    tickGroup(group, false)
+    expect(totalsOf([group]).count).toBe(0)
+  })
+})
+
+it.each([
+  ['浙江省,杭州市,西湖区', undefined, '浙江省,杭州市'],
+  ['浙江省,杭州市,西湖区', '1', '浙江省'],
+  ['浙江省,杭州市,西湖区', 3, '浙江省,杭州市,西湖区'],
+  ['浙江省,杭州市,西湖区', 4, ''],
+  ['浙江省', undefined, ''],
+  ['', undefined, ''],
+])('%j to the depth %j is %j', (area, depth, cut) => expect(areaTo(area, depth)).toBe(cut))

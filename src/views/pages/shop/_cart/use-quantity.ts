@@ -1,0 +1,46 @@
+import { App, isOn, same, toNumber } from '@/app'
+import type { CartLineRecord } from '@/records/cart'
+import { faultOf, type CartList } from './cart-rules'
+
+/**
+ * Changes the quantity of a line at once and tells the server, one request at a time: a hurried finger ends
+ * with the number it sees. What the server refuses goes back to what it has accepted.
+ */
+export function useQuantity(line: () => CartLineRecord, list: CartList) {
+  let isSending = false
+
+  function change(num: number) {
+    const fault = faultOf(line(), num, list)
+    if (fault) return list ? App.alert(fault) : App.error(fault)
+    const accepted = line().num
+    line().num = num
+    if (!isSending) send(accepted)
+  }
+
+  async function send(accepted: number) {
+    isSending = true
+    while (line().num !== accepted) {
+      const { id, num } = line()
+      const answer = await App.post<{ num?: number }>('ApiShop/cartChangenum', { id, num, type: list })
+      if (isOn(answer?.status)) {
+        accepted = num
+      } else {
+        if (answer) App.error(answer.msg)
+        if (same(answer?.status, 2)) accepted = toNumber(answer!.num) || accepted
+        line().num = accepted
+      }
+    }
+    isSending = false
+  }
+
+  return {
+    plus: () => change(line().num + 1),
+    minus: () => line().num > 1 && change(line().num - 1),
+    /** Only whole numbers are quantities; the field shows again what counts. */
+    enter({ target }: Event) {
+      const field = target as HTMLInputElement
+      if (/^\d+$/.test(field.value) && Number(field.value) !== line().num) change(Number(field.value))
+      field.value = String(line().num)
+    },
+  }
+}

@@ -1,0 +1,57 @@
+import { expect, it } from 'vitest'
+import { Customer } from './customer'
+
+/** A member with bowls of the operator (three at least) and nuts of a merchant. */
+async function withCart() {
+  const customer = await Customer.enter('/pages/index/index', { member: true })
+  await customer.sees('小满生活')
+  await customer.ask('ApiShop/addcart', { proid: 14, ggid: 1402, num: 3 })
+  await customer.ask('ApiShop/addcart', { proid: 20, ggid: 2001, num: 1 })
+  await customer.open('/pages/shop/cart')
+  await customer.sees('结算(4)')
+  return customer
+}
+
+it('changes quantities, says why not, and ends with what a hurried finger sees', async () => {
+  const customer = await withCart()
+  const bowls = customer.front.locator('article').filter({ hasText: '釉下彩饭碗' })
+  const field = bowls.getByLabel('数量')
+  await bowls.getByLabel('减少').tap()
+  await customer.sees('该商品规格3件起售')
+  await customer.next('ApiShop/cartChangenum', 'slow')
+  for (let tap = 0; tap < 4; tap++) await bowls.getByLabel('增加').tap()
+  await customer.sees('结算(8)')
+  await expect.poll(() => customer.countOf('ApiShop/cartChangenum'), { timeout: 5000 }).toBe(2)
+  expect(customer.asked.at(-1)?.data.num).toBe(7)
+
+  await customer.next('ApiShop/cartChangenum', 'refused')
+  await bowls.getByLabel('增加').tap()
+  await customer.sees('暂时不行')
+  await expect.poll(() => field.inputValue()).toBe('7')
+  await customer.next('ApiShop/cartChangenum', { status: 2, num: 5, msg: '只剩5件' })
+  await field.fill('12')
+  await field.blur()
+  await customer.sees('只剩5件')
+  await expect.poll(() => field.inputValue()).toBe('5')
+  await field.fill('2.5')
+  await field.blur()
+  expect(await field.inputValue()).toBe('5')
+})
+
+it('takes to the checkout what is ticked, and out what is removed', async () => {
+  const customer = await withCart()
+  await customer.next('ApiShop/cartdelete', 'refused')
+  await customer.tap('删除')
+  await customer.screen.getByRole('button', { name: '确定' }).tap()
+  await customer.sees('暂时不行')
+  await customer.sees('结算(4)')
+  await customer.tap('清空')
+  await customer.screen.getByRole('button', { name: '确定' }).tap()
+  await customer.sees('结算(3)')
+  await customer.front.getByRole('checkbox', { name: '釉下彩饭碗' }).tap()
+  await customer.tap('结算(0)')
+  await customer.sees('请先选择产品')
+  await customer.front.getByRole('checkbox', { name: '全选本店' }).tap()
+  await customer.tap('结算(3)')
+  await customer.arrives('/pagesB/shop/buy?prodata=14,1402,3')
+})
