@@ -16,7 +16,7 @@ export function demoPlatform(): Plugin {
     async configurePreviewServer(preview) {
       const loader = await createServer({
         configFile: false,
-        server: { middlewareMode: true, hmr: false, watch: null },
+        server: { middlewareMode: true, ws: false, watch: null },
         appType: 'custom',
         optimizeDeps: { noDiscovery: true },
       })

@@ -58,7 +58,7 @@ for (const link of positionals) {
   await screen.goto(`${address}#${link}`)
   await settled(screen)
   for (const text of values.tap) {
-    await screen.locator('.page:not(.covered)').getByText(text).first().tap()
+    await screen.locator('.page:not(.covered)').getByText(text, { exact: true }).first().tap()
     await settled(screen)
   }
   const pane = screen.locator('.page:not(.covered) .scroller')

@@ -88,7 +88,7 @@ export function usePagedList<Row extends object, T extends object = object>(
       list.loading = false
       list.lost = !answer
       if (!answer) return
-      if (isRefused(answer)) await alert(answer.msg)
+      if (isRefused(answer)) alert(answer.msg)
       take(answer, pagenum)
       if (!append && !options.inner) await page.loaded()
     },

@@ -8,22 +8,22 @@ export interface MapMarker {
   label?: string
 }
 
-const size = 32
+const [width, height] = [44, 54]
 
 /** Puts these markers in the place of those that the layer had. */
 export function drawMarkers(leaflet: typeof import('leaflet'), layer: LayerGroup, markers: MapMarker[]) {
   layer.clearLayers()
   for (const { latitude, longitude, pic, label } of markers) {
     const icon = leaflet.icon({
-      iconUrl: pic || 'static/img/address3.png',
-      iconSize: [size, size],
-      iconAnchor: [size / 2, size],
+      iconUrl: pic || 'static/peisong/marker_kehu.png',
+      iconSize: [width, height],
+      iconAnchor: [width / 2, height],
     })
     const marker = leaflet.marker([Number(latitude), Number(longitude)], { icon }).addTo(layer)
     if (!label) continue
     // As an element: a text would be read as HTML.
     const words = document.createElement('span')
     words.textContent = label
-    marker.bindTooltip(words, { permanent: true, direction: 'top', offset: [0, -size] })
+    marker.bindTooltip(words, { permanent: true, direction: 'top', offset: [0, -height] })
   }
 }

@@ -1,0 +1,25 @@
+import type { OrderLineRecord } from './order'
+
+type Loose = number | string
+
+/** One refund request for a shop order. */
+export interface RefundRecord {
+  id: Loose
+  orderid?: Loose
+  bid: Loose
+  binfo?: { name: string; logo: string }
+  /** 0 cancelled, 1 under review, 2 refunded, 3 rejected, 4 approved with goods to be returned. */
+  refund_status: Loose
+  refund_money: Loose
+  refund_type_label: string
+  refund_ordernum?: string
+  refund_reason?: string
+  refund_checkremark?: string
+  refund_pics?: string[] | ''
+  createtime?: string
+  /** The member has reported the parcel of returned goods. */
+  isexpress?: unknown
+  /** Where the goods go back to. */
+  return_address?: { name: string; tel: string; address: string }
+  prolist: OrderLineRecord[]
+}

@@ -1,0 +1,45 @@
+import type { Limits } from '@/components/quantity-field/quantity'
+import { cents, fromCents, toNumber } from '@/app'
+import type { OrderLineRecord } from '@/records/order'
+
+type Loose = number | string
+
+/** What may still be refunded, as the server says it. */
+export interface RefundBase {
+  id: Loose
+  returnTotalprice: Loose
+  totalNum: Loose
+  canRefundNum: Loose
+}
+
+export interface RefundLine extends OrderLineRecord {
+  canRefundNum: Loose
+  /** Paid for the whole line. */
+  real_totalprice: Loose
+}
+
+/** How many units of a line may be chosen. */
+export function limitsOf({ num, refund_num }: RefundLine): Limits {
+  const most = Math.max(0, toNumber(num) - toNumber(refund_num))
+  return { least: { num: 0 }, most: { num: most, told: '请输入正确数量' }, optional: true }
+}
+
+/** The largest amount for the chosen units: what was paid for them, never more than what is left to refund. */
+export function amountFor(lines: RefundLine[], chosen: number[], base: RefundBase): string {
+  const units = chosen.reduce((sum, num) => sum + num, 0)
+  const most = cents(base.returnTotalprice)
+  if (units === toNumber(base.totalNum) || units === toNumber(base.canRefundNum)) return fromCents(most)
+  const paid = lines.reduce((sum, { real_totalprice, num }, place) => {
+    const share = chosen[place] === toNumber(num) ? 1 : chosen[place] / toNumber(num)
+    return sum + toNumber(real_totalprice) * share
+  }, 0)
+  return fromCents(Math.min(cents(paid), most))
+}
+
+/** The first thing that keeps the request from being sent. */
+export function refundFault(chosen: number[], reason: string, money: Loose, most: Loose): string | undefined {
+  if (!chosen.some((num) => num > 0)) return '请选择要退款的商品'
+  if (!reason.trim()) return '请填写退款原因'
+  const isAmount = money !== '' && Number(money) >= 0
+  return !isAmount || cents(money) > cents(most) ? '退款金额有误' : undefined
+}
