@@ -94,6 +94,7 @@ describe('a visitor stopped at the checkout comes back to it', () => {
     const customer = await stoppedGuest()
     const tel = newNumber()
     await customer.tap('立即注册')
+    await customer.sees('注册账号')
     await fill(customer, {
       请输入手机号: tel,
       '6-16位字母数字组合密码': 'first-one',
@@ -106,6 +107,7 @@ describe('a visitor stopped at the checkout comes back to it', () => {
 
     const forgetful = await stoppedGuest()
     await forgetful.tap('忘记密码?')
+    await forgetful.sees('重置密码')
     await fill(forgetful, {
       请输入手机号: tel,
       '6-16位字母数字组合密码': 'second-one',
