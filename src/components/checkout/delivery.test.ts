@@ -1,0 +1,61 @@
+import { describe, expect, it } from 'vitest'
+import type { DeliveryOption } from '@/records/checkout'
+import { chosenOption, chosenStore, nearestStores, needsAddress, refusalOf } from './delivery'
+
+const store = (id: number, latitude = 0) => ({ id, name: `店${id}`, latitude, longitude: latitude && 120 })
+const option = (id: number, more: Partial<DeliveryOption> = {}): DeliveryOption => ({
+  id,
+  name: '',
+  pstype: 0,
+  freight_price: 0,
+  ...more,
+})
+const options = [option(7), option(8)]
+
+it.each([
+  [undefined, undefined, 7],
+  [undefined, '1', 8],
+  ['8', 0, 8],
+  [9, 1, 8],
+  [9, 5, 7],
+])('chosen %s, proposed %s: option %s', (chosen, preset, id) => {
+  expect(chosenOption(options, { option: chosen, form: {} }, preset)?.id).toBe(id)
+})
+
+describe('stores by distance', () => {
+  const pickup = option(1, {
+    pstype: '1',
+    storekey: 1,
+    storedata: [store(1, 30.9), store(2, 30.5), store(3), store(4, 30.1)],
+  })
+  const near = nearestStores(pickup, { latitude: 30, longitude: 120 })
+
+  it('come nearest first, unknown places last', () => {
+    expect(near.storedata).toMatchObject([
+      { id: 4, juli: '11.13千米' },
+      { id: 2, juli: '55.66千米' },
+      { id: 1 },
+      { id: 3, juli: '' },
+    ])
+  })
+
+  it.each([
+    ['the server’s proposal', pickup, undefined, 2],
+    ['the nearest', near, undefined, 4],
+    ['a tapped one stays', near, '1', 1],
+    ['one that has gone', near, 9, 4],
+  ])('%s', (_, from, tapped, id) => {
+    expect(chosenStore(from, { store: tapped, form: {} })?.id).toBe(id)
+  })
+})
+
+it.each([
+  [0, true, undefined],
+  ['1', false, '无可自提门店'],
+  [2, true, undefined],
+  [4, false, undefined],
+  [5, true, '无可配送门店'],
+])('kind %s: address %s, without stores %s', (pstype, address, refusal) => {
+  expect(needsAddress(option(1, { pstype }))).toBe(address)
+  expect(refusalOf(option(1, { pstype, storedata: '' }))).toBe(refusal)
+})

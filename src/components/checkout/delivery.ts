@@ -1,0 +1,78 @@
+import { getDistance } from '@/app/geo'
+import { same, toList, toNumber } from '@/app/values'
+import type { DeliveryOption, DeliveryStore, TimeSlot } from '@/records/checkout'
+import type { FormValues } from '@/records/form'
+
+type Value = number | string
+
+/** How the member wants to get one shop's goods. What is missing is as the server proposes. */
+export interface DeliveryChoice {
+  /** The ids of the option and of the store. */
+  option?: Value
+  store?: Value
+  time?: TimeSlot
+  /** The entries of the option's own form. */
+  form: FormValues
+}
+
+/** The option that the member has chosen, else the one at `preset`. */
+export function chosenOption(
+  options: DeliveryOption[],
+  choice: DeliveryChoice,
+  preset: unknown = 0,
+): DeliveryOption | undefined {
+  return options.find(({ id }) => same(id, choice.option)) ?? options[toNumber(preset)] ?? options[0]
+}
+
+/** The store that the member has tapped, else the option's own proposal. */
+export function chosenStore(
+  { storedata, storekey }: DeliveryOption,
+  { store }: DeliveryChoice,
+): DeliveryStore | undefined {
+  const stores = toList(storedata)
+  return stores.find(({ id }) => same(id, store)) ?? stores[toNumber(storekey)]
+}
+
+/** A time stays when another option is chosen; it only goes once no option offers it any more. */
+export function chosenTime(options: DeliveryOption[], { time }: DeliveryChoice): TimeSlot | undefined {
+  const offered = options.flatMap(({ pstimeArr }) => toList(pstimeArr))
+  return offered.find(({ value }) => same(value, time?.value))
+}
+
+export function isPickup({ pstype }: DeliveryOption): boolean {
+  return same(pstype, 1)
+}
+
+/** "取货时间" or "配送时间". */
+export function timeWord(option: DeliveryOption): string {
+  return `${isPickup(option) ? '取货' : '配送'}时间`
+}
+
+/** Pickup and what is not shipped need none. */
+export function needsAddress({ pstype }: DeliveryOption): boolean {
+  return ![1, 3, 4].some((type) => same(pstype, type))
+}
+
+/** Why an option can't be chosen. */
+export function refusalOf({ pstype, storedata }: DeliveryOption): string | undefined {
+  if (toList(storedata).length) return undefined
+  if (same(pstype, 1)) return '无可自提门店'
+  return same(pstype, 5) ? '无可配送门店' : undefined
+}
+
+/** The stores nearest to the member first, so that the nearest is proposed; those without a place at the end. */
+export function nearestStores(
+  option: DeliveryOption,
+  place: { latitude: Value; longitude: Value },
+): DeliveryOption {
+  const stores = toList(option.storedata)
+  if (!stores.length || ![1, 5].some((type) => same(option.pstype, type))) return option
+  const rows = stores
+    .map((store) => ({
+      store,
+      km: getDistance(place.latitude, place.longitude, store.latitude, store.longitude),
+    }))
+    .sort((a, b) => Number(a.km || Infinity) - Number(b.km || Infinity) || 0)
+  const storedata = rows.map(({ store, km }) => ({ ...store, juli: km && `${km}千米` }))
+  return { ...option, storedata, storekey: 0 }
+}

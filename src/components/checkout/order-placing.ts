@@ -1,0 +1,87 @@
+import { App, thisPage, toList, toNumber } from '@/app'
+
+/** Where orders of one kind are created and listed. */
+export interface OrderRoad {
+  /** Endpoints. */
+  create: string
+  list: string
+  /** The page with the unpaid orders. */
+  page: string
+}
+
+interface PlacedOrder {
+  id: number | string
+  payorderid: number | string
+}
+
+/**
+ * Places an order once, however often the button is tapped, and leads to the cashier. The answer may get lost
+ * after the order has been placed: the member's newest orders tell, before anything is sent again.
+ */
+export function useOrderPlacing(road: OrderRoad) {
+  const page = thisPage()
+  /** The newest order before an attempt that nobody has answered. */
+  let newest: number | undefined
+  /** The load whose order has been placed, though not for a cashier, and what the server said to it. */
+  let spent: { load: number; msg: string } | undefined
+
+  /** `prepare` answers what is sent, or nothing to stay. */
+  async function place(prepare: () => Promise<object | undefined>) {
+    if (page.acting || page.closed) return
+    page.acting = true
+    try {
+      if (spent?.load === page.loads) return await App.alert(spent.msg)
+      const body = await prepare()
+      if (body) await send(body)
+    } finally {
+      App.showLoading(false)
+      page.acting = false
+    }
+  }
+
+  async function send(body: object) {
+    App.showLoading('提交中')
+    const before = await lookUp()
+    if (!before) return
+    newest ??= Math.max(0, ...before.map(({ id }) => toNumber(id)))
+    if (lead(before)) return
+
+    const answer = await App.post<{ payorderid?: number | string }>(road.create, body)
+    if (!answer) return page.closed ? undefined : findOut()
+    newest = undefined
+    if (String(answer.status) === '0') App.error(answer.msg)
+    else if (answer.payorderid) toCashier(answer.payorderid)
+    else {
+      spent = { load: page.loads, msg: answer.msg || '订单已提交，请到订单列表查看' }
+      await App.alert(spent.msg)
+    }
+  }
+
+  async function findOut() {
+    App.showLoading('正在确认订单')
+    const after = await lookUp()
+    if (after && !lead(after)) App.error('订单没有提交成功，请再试一次')
+  }
+
+  async function lookUp(): Promise<PlacedOrder[] | undefined> {
+    const answer = await App.post<{ datalist?: PlacedOrder[] }>(road.list, {
+      st: 'all',
+      pagenum: 1,
+      keyword: '',
+    })
+    return answer && toList(answer.datalist)
+  }
+
+  /** Goes on with what an earlier attempt has placed. */
+  function lead(orders: PlacedOrder[]): boolean {
+    const placed = orders.filter(({ id }) => toNumber(id) > newest!)
+    const payments = new Set(placed.map(({ payorderid }) => payorderid))
+    if (payments.size === 1) toCashier([...payments][0])
+    else if (payments.size) page.goto(road.page, 'redirect')
+    return payments.size > 0
+  }
+
+  const toCashier = (id: number | string) => page.goto(`/pagesExt/pay/pay?id=${id}`, 'redirect')
+
+  return place
+}

@@ -1,0 +1,82 @@
+import { isOn, same, toList, toNumber } from '@/app/values'
+import { chosenStore, chosenTime } from '@/components/checkout/delivery'
+import { fittingValues } from '@/components/form-fields/form-rules'
+import { addressId, type Draft } from './checks'
+import { asksCompany, companyPlace } from './company'
+import { chosenCoupons } from './coupons'
+import { chosenPackaging, priceOf, prodataOf } from './lines'
+import { chosenGoldsilver } from './prices'
+import { chosenPromotions } from './promotions'
+
+/** What the page was opened with and goes back with the order. */
+export interface Origin {
+  frompage?: string
+  devicedata?: string
+  roomid?: string
+}
+
+/** The order as the server takes it: choices by their ids, and never an amount that it could work out. */
+export function bodyOf(draft: Draft, { frompage, devicedata, roomid }: Origin, place: object) {
+  const { checkout, choice, prices } = draft
+  const { linkman, tel, worknum, usercard, checkmem, teamMember, fenqi, isagree_pro, evaluation } =
+    choice.buyer
+  return {
+    frompage: frompage ?? '',
+    buydata: Object.keys(checkout.allbuydata).map((key) => shopBody(draft, key)),
+    addressid: prices.needsAddress ? addressId(checkout) : 0,
+    linkman,
+    tel,
+    checkmemid: checkmem?.id,
+    usescore: choice.usescore ? 1 : 0,
+    ...place,
+    worknum,
+    discount_code_zc: choice.code?.text ?? '',
+    fenqi_type: fenqi ? 1 : 0,
+    teammid: teamMember?.id,
+    isagree_pro,
+    devicedata: devicedata ?? '',
+    roomid: roomid ?? 0,
+    usetongzheng: choice.usetongzheng ? 1 : 0,
+    usercard,
+    goldsilvertype: chosenGoldsilver(checkout, choice)?.type ?? 0,
+    usededamount: choice.usededamount,
+    ...evaluation,
+  }
+}
+
+function shopBody({ checkout, choice, prices }: Draft, key: string) {
+  const shop = checkout.allbuydata[key]
+  const mine = choice.shops[key]
+  const { option } = prices.shops[key]
+  const hasStore = [1, 2, 5].some((type) => same(option?.pstype, type))
+  const promotions = chosenPromotions(shop, mine).map(({ id }) => id)
+  return {
+    bid: shop.bid,
+    bidGroup: key,
+    prodata: prodataOf(shop, mine),
+    cuxiaoid: isOn(checkout.multi_promotion) && promotions.length ? promotions : (promotions[0] ?? ''),
+    couponrid: chosenCoupons(shop, mine)
+      .map(({ id }) => id)
+      .join(),
+    freight_id: option?.id,
+    freight_time: chosenTime(shop.freightList, mine)?.value ?? '',
+    storeid: (hasStore && option && chosenStore(option, mine)?.id) || 0,
+    formdata: fittingValues(toList(option?.formdata), mine.form),
+    type11key: option && asksCompany(option) ? companyPlace(option, mine) : 0,
+    moneydec_rate: mine.usemoney ? toNumber(shop.money_dec_rate) : 0,
+    weightids: Object.fromEntries(
+      shop.prodata.flatMap((line, place) => {
+        const packaging = chosenPackaging(line, mine.packagings[place])
+        return packaging ? [[place, packaging.id]] : []
+      }),
+    ),
+    prodataList: checkout.order_change_price
+      ? shop.prodata.map((line, place) => {
+          const sell_price = (priceOf(line, mine.prices[place]) / 100).toFixed(2)
+          return { ...line, guige: { ...line.guige, sell_price } }
+        })
+      : undefined,
+    invoice: toNumber(shop.business.invoice) > 0 ? mine.invoice : undefined,
+    usescore: isOn(checkout.business_selfscore) ? (mine.usescore ? 1 : 0) : undefined,
+  }
+}

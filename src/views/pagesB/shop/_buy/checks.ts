@@ -1,0 +1,78 @@
+import { isPhone } from '@/app/checks'
+import { isOn, toList } from '@/app/values'
+import { chosenTime, timeWord } from '@/components/checkout/delivery'
+import { checkForm } from '@/components/form-fields/form-rules'
+import type { DeliveryOption } from '@/records/checkout'
+import type { Evaluation, OrderChoice, ShopChoice } from './choices'
+import { asksCompany, companyPlace } from './company'
+import { isMail } from './invoice'
+import type { OrderPrices } from './prices'
+import type { BuyShop, Checkout } from './record'
+
+/** The order as it stands when the member sends it. */
+export interface Draft {
+  checkout: Checkout
+  choice: OrderChoice
+  prices: OrderPrices
+}
+
+/** What is told, and when. The first that fails is told alone. */
+type Check<Of> = [message: string, fails: (of: Of) => boolean]
+
+const blank = (text: string) => !text.trim()
+
+const orderChecks: Check<Draft>[] = [
+  [
+    '请先阅读并同意协议',
+    ({ checkout, choice }) => isOn(checkout.ishand) && !!checkout.hwset && !choice.buyer.isagree,
+  ],
+  ['请选择收货地址', ({ checkout, prices }) => prices.needsAddress && !addressId(checkout)],
+  [
+    '请填写联系人信息',
+    ({ checkout, choice: { buyer } }) =>
+      isOn(checkout.contact_require) && (blank(buyer.linkman) || blank(buyer.tel)),
+  ],
+]
+
+const evaluationChecks: Check<Evaluation>[] = [
+  ['请填写邮箱', ({ pcemail }) => blank(pcemail)],
+  ['邮箱有误，请重填', ({ pcemail }) => !isMail(pcemail)],
+  ['请选择生日', ({ age }) => !age],
+  ['请选择性别', ({ gender }) => !gender],
+  ['请填写学校', ({ school }) => blank(school)],
+  ['请填写专业', ({ major }) => !major],
+  ['请填写学历', ({ education }) => !education],
+  ['请填写入学年份', ({ enrol }) => !enrol],
+]
+
+const phoneChecks: Check<string>[] = [['请填写正确的手机号', (tel) => !blank(tel) && !isPhone(tel)]]
+
+/** The address that the order goes to. */
+export function addressId({ address }: Checkout): number | string | undefined {
+  return Array.isArray(address) ? undefined : address?.id
+}
+
+/** The first thing that keeps the order from being sent. */
+export function faultOf(draft: Draft): string | undefined {
+  const { checkout, choice, prices } = draft
+  const { evaluation, tel } = choice.buyer
+  return (
+    first(orderChecks, draft) ??
+    (isOn(checkout.is_pingce) ? first(evaluationChecks, evaluation) : undefined) ??
+    first(phoneChecks, tel) ??
+    Object.entries(checkout.allbuydata)
+      .map(([key, shop]) => shopFault(shop, choice.shops[key], prices.shops[key].option))
+      .find(Boolean)
+  )
+}
+
+function first<Of>(checks: Check<Of>[], of: Of): string | undefined {
+  return checks.find(([, fails]) => fails(of))?.[0]
+}
+
+function shopFault({ freightList }: BuyShop, choice: ShopChoice, option?: DeliveryOption) {
+  if (!option) return undefined
+  if (isOn(option.pstimeset) && !chosenTime(freightList, choice)) return `请选择${timeWord(option)}`
+  if (asksCompany(option) && companyPlace(option, choice) < 0) return '请选择物流'
+  return checkForm(toList(option.formdata), choice.form)
+}

@@ -1,0 +1,101 @@
+import type { DeliveryChoice } from '@/components/checkout/delivery'
+import type { VisionRecord } from '@/records/vision'
+import type { InvoiceRequest } from './invoice'
+import type { Promotion } from './record'
+
+type Value = number | string
+
+/**
+ * What the member has chosen for one shop's goods, by ids, so that it outlives a new answer. What is missing
+ * is as the server proposes.
+ */
+export interface ShopChoice extends DeliveryChoice {
+  /** The name of the logistics company. */
+  company?: string
+  coupons?: Value[]
+  promotions: Promotion[]
+  /** Of single lines, by their place. */
+  packagings: Record<number, Value>
+  glasses: Record<number, VisionRecord | undefined>
+  prices: Record<number, string>
+  invoice?: InvoiceRequest
+  usescore: boolean
+  usemoney: boolean
+}
+
+/** The rest of the order: its deductions, and who buys. */
+export interface OrderChoice {
+  shops: Record<string, ShopChoice>
+  usescore: boolean
+  usetongzheng: boolean
+  usededamount: boolean
+  /** The type of the chosen entry. */
+  goldsilver?: Value
+  /** Only the code that was entered last is sent, so only its shop is cheaper. */
+  code?: { shop: string; text: string; isValid: boolean }
+  buyer: Buyer
+}
+
+export interface Buyer {
+  linkman: string
+  tel: string
+  worknum: string
+  usercard: string
+  /** An order for somebody else. */
+  checkmem?: { id: Value }
+  teamMember?: { id: Value }
+  /** Pays in instalments. */
+  fenqi: boolean
+  /** Agreements: the one on handwork, and the products' own. */
+  isagree: boolean
+  isagree_pro: boolean
+  evaluation: Evaluation
+}
+
+/** Who is to be evaluated. */
+export interface Evaluation {
+  pcemail: string
+  age: string
+  gender: string
+  school: string
+  major: string
+  education: string
+  enrol: string
+  class_name: string
+}
+
+export function newShopChoice(): ShopChoice {
+  return {
+    form: {},
+    promotions: [],
+    packagings: {},
+    glasses: {},
+    prices: {},
+    usescore: false,
+    usemoney: false,
+  }
+}
+
+export function newOrderChoice(): OrderChoice {
+  const evaluation = {
+    pcemail: '',
+    age: '',
+    gender: '',
+    school: '',
+    major: '',
+    education: '',
+    enrol: '',
+    class_name: '',
+  }
+  const buyer = {
+    linkman: '',
+    tel: '',
+    worknum: '',
+    usercard: '',
+    fenqi: false,
+    isagree: false,
+    isagree_pro: false,
+    evaluation,
+  }
+  return { shops: {}, usescore: false, usetongzheng: false, usededamount: false, buyer }
+}

@@ -1,0 +1,17 @@
+import { cents } from '@/app/money'
+import { toNumber } from '@/app/values'
+
+/** How much of an amount a deduction may pay: a share in percent (type 0) or a sum of money (type 1). */
+export interface Limit {
+  type: unknown
+  percent: unknown
+  money: unknown
+}
+
+/** The deduction within its limit. `base` is what the share is taken of, where it differs from what it is held to. */
+export function limited(deduction: number, amount: number, { type, percent, money }: Limit, base = amount) {
+  const share = toNumber(percent) / 100
+  if (toNumber(type) === 1) return Math.min(deduction, cents(money))
+  if (toNumber(type) !== 0 || share <= 0 || share >= 1 || deduction <= amount * share) return deduction
+  return Math.round(base * share)
+}
