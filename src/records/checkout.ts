@@ -52,3 +52,14 @@ export interface DeliveryStore extends StoreRecord {
   /** The community that it serves. */
   xqname?: string
 }
+
+/** A promotion that the order reaches. Its details come when it is chosen. */
+export interface Promotion {
+  id: Value
+  type: Value
+  name: string
+  tip?: string
+  /** What it takes off, where that depends on the order. */
+  cuxiaomoney?: Value
+  money?: Value
+}

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import type { DeliveryOption } from '@/records/checkout'
-import { chosenOption, chosenStore, nearestStores, needsAddress, refusalOf } from './delivery'
+import { chosenOption, chosenStore, nearestStores, needsAddress, noticesOf, refusalOf } from './delivery'
 
 const store = (id: number, latitude = 0) => ({ id, name: `店${id}`, latitude, longitude: latitude && 120 })
 const option = (id: number, more: Partial<DeliveryOption> = {}): DeliveryOption => ({
@@ -58,4 +58,12 @@ it.each([
 ])('kind %s: address %s, without stores %s', (pstype, address, refusal) => {
   expect(needsAddress(option(1, { pstype }))).toBe(address)
   expect(refusalOf(option(1, { pstype, storedata: '' }))).toBe(refusal)
+})
+
+it.each([
+  [{ minpriceset: 1, minprice: '50' }, 38.5, ['满50元起送，还差11.50元']],
+  [{ minpriceset: 1, minprice: 50 }, '50.00', []],
+  [{ minpriceset: 0, minprice: 50, isoutjuli: '1', desc: '慢' }, 1, ['超出配送范围', '慢']],
+])('%j and goods for %s: %j', (more, amount, notices) => {
+  expect(noticesOf(option(1, more), amount)).toEqual(notices)
 })

@@ -1,5 +1,6 @@
 import { getDistance } from '@/app/geo'
-import { same, toList, toNumber } from '@/app/values'
+import { cents, fromCents } from '@/app/money'
+import { isOn, same, toList, toNumber } from '@/app/values'
 import type { DeliveryOption, DeliveryStore, TimeSlot } from '@/records/checkout'
 import type { FormValues } from '@/records/form'
 
@@ -43,6 +44,11 @@ export function isPickup({ pstype }: DeliveryOption): boolean {
   return same(pstype, 1)
 }
 
+/** A store hands the goods over or brings them; in the city only some ways have one. */
+export function asksStore({ pstype, storedata }: DeliveryOption): boolean {
+  return same(pstype, 1) || same(pstype, 5) || (same(pstype, 2) && !!storedata)
+}
+
 /** "取货时间" or "配送时间". */
 export function timeWord(option: DeliveryOption): string {
   return `${isPickup(option) ? '取货' : '配送'}时间`
@@ -51,6 +57,17 @@ export function timeWord(option: DeliveryOption): string {
 /** Pickup and what is not shipped need none. */
 export function needsAddress({ pstype }: DeliveryOption): boolean {
   return ![1, 3, 4].some((type) => same(pstype, type))
+}
+
+/** What the member should know before choosing it, for goods of this amount. */
+export function noticesOf(option: DeliveryOption, amount: unknown): string[] {
+  const { minpriceset, minprice, isoutjuli, desc } = option
+  const missing = isOn(minpriceset) ? cents(minprice) - cents(amount) : 0
+  return [
+    missing > 0 ? `满${minprice}元起送，还差${fromCents(missing)}元` : '',
+    isOn(isoutjuli) ? '超出配送范围' : '',
+    desc ?? '',
+  ].filter(Boolean)
 }
 
 /** Why an option can't be chosen. */

@@ -1,7 +1,7 @@
-import { isOn, same, toList, toNumber } from '@/app/values'
-import { chosenStore, chosenTime } from '@/components/checkout/delivery'
+import { isOn, toList, toNumber } from '@/app/values'
+import { asksStore, chosenStore, chosenTime } from '@/components/checkout/delivery'
 import { fittingValues } from '@/components/form-fields/form-rules'
-import { addressId, type Draft } from './checks'
+import { addressOf, type Draft } from './checks'
 import { asksCompany, companyPlace } from './company'
 import { chosenCoupons } from './coupons'
 import { chosenPackaging, priceOf, prodataOf } from './lines'
@@ -23,7 +23,7 @@ export function bodyOf(draft: Draft, { frompage, devicedata, roomid }: Origin, p
   return {
     frompage: frompage ?? '',
     buydata: Object.keys(checkout.allbuydata).map((key) => shopBody(draft, key)),
-    addressid: prices.needsAddress ? addressId(checkout) : 0,
+    addressid: prices.needsAddress ? addressOf(checkout)?.id : 0,
     linkman,
     tel,
     checkmemid: checkmem?.id,
@@ -48,7 +48,6 @@ function shopBody({ checkout, choice, prices }: Draft, key: string) {
   const shop = checkout.allbuydata[key]
   const mine = choice.shops[key]
   const { option } = prices.shops[key]
-  const hasStore = [1, 2, 5].some((type) => same(option?.pstype, type))
   const promotions = chosenPromotions(shop, mine).map(({ id }) => id)
   return {
     bid: shop.bid,
@@ -60,7 +59,7 @@ function shopBody({ checkout, choice, prices }: Draft, key: string) {
       .join(),
     freight_id: option?.id,
     freight_time: chosenTime(shop.freightList, mine)?.value ?? '',
-    storeid: (hasStore && option && chosenStore(option, mine)?.id) || 0,
+    storeid: (option && asksStore(option) && chosenStore(option, mine)?.id) || 0,
     formdata: fittingValues(toList(option?.formdata), mine.form),
     type11key: option && asksCompany(option) ? companyPlace(option, mine) : 0,
     moneydec_rate: mine.usemoney ? toNumber(shop.money_dec_rate) : 0,

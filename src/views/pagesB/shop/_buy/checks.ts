@@ -2,6 +2,7 @@ import { isPhone } from '@/app/checks'
 import { isOn, toList } from '@/app/values'
 import { chosenTime, timeWord } from '@/components/checkout/delivery'
 import { checkForm } from '@/components/form-fields/form-rules'
+import type { AddressRecord } from '@/records/address'
 import type { DeliveryOption } from '@/records/checkout'
 import type { Evaluation, OrderChoice, ShopChoice } from './choices'
 import { asksCompany, companyPlace } from './company'
@@ -26,7 +27,7 @@ const orderChecks: Check<Draft>[] = [
     '请先阅读并同意协议',
     ({ checkout, choice }) => isOn(checkout.ishand) && !!checkout.hwset && !choice.buyer.isagree,
   ],
-  ['请选择收货地址', ({ checkout, prices }) => prices.needsAddress && !addressId(checkout)],
+  ['请选择收货地址', ({ checkout, prices }) => prices.needsAddress && !addressOf(checkout)],
   [
     '请填写联系人信息',
     ({ checkout, choice: { buyer } }) =>
@@ -47,9 +48,9 @@ const evaluationChecks: Check<Evaluation>[] = [
 
 const phoneChecks: Check<string>[] = [['请填写正确的手机号', (tel) => !blank(tel) && !isPhone(tel)]]
 
-/** The address that the order goes to. */
-export function addressId({ address }: Checkout): number | string | undefined {
-  return Array.isArray(address) ? undefined : address?.id
+/** The address that the order goes to, while the member has one. */
+export function addressOf({ address }: Pick<Checkout, 'address'>): AddressRecord | undefined {
+  return Array.isArray(address) || !address?.id ? undefined : address
 }
 
 /** The first thing that keeps the order from being sent. */

@@ -1,7 +1,7 @@
 import type { DeliveryChoice } from '@/components/checkout/delivery'
 import type { VisionRecord } from '@/records/vision'
 import type { InvoiceRequest } from './invoice'
-import type { Promotion } from './record'
+import type { Promotion } from '@/records/checkout'
 
 type Value = number | string
 

@@ -1,7 +1,8 @@
 import { cents } from '@/app/money'
 import { same, toList } from '@/app/values'
+import type { Promotion } from '@/records/checkout'
 import type { ShopChoice } from './choices'
-import type { BuyShop, Promotion } from './record'
+import type { BuyShop } from './record'
 
 /** Those that the order still reaches. */
 export function chosenPromotions({ cuxiaolist }: BuyShop, { promotions }: ShopChoice): Promotion[] {

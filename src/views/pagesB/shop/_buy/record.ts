@@ -1,5 +1,5 @@
 import type { AddressRecord } from '@/records/address'
-import type { DeliveryOption } from '@/records/checkout'
+import type { DeliveryOption, Promotion } from '@/records/checkout'
 import type { CouponRecord } from '@/records/coupon'
 import type { ProductRecord, SpecRecord } from '@/records/product'
 import type { VisionRecord } from '@/records/vision'
@@ -126,17 +126,6 @@ export interface BuyCoupon extends CouponRecord {
   is_multiselect?: Value
   /** 1: no member discount beside it. */
   not_select_coupon?: Value
-}
-
-/** A promotion that the order reaches. Its details come when it is chosen. */
-export interface Promotion {
-  id: Value
-  type: Value
-  name: string
-  tip?: string
-  /** What it takes off, where that depends on the order. */
-  cuxiaomoney?: Value
-  money?: Value
 }
 
 /** What the member's points are worth for an order. */

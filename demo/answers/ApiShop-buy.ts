@@ -1,0 +1,98 @@
+import { memberOf, refuse, type Ask, type Fields } from '../ask'
+import type { Member } from '../memory'
+import { defaultAddress } from '../shop/addresses'
+import { basketsOf, type Basket } from '../shop/baskets'
+import { checkoutExtras } from '../shop/checkout-extras'
+import { deductionsOf, worthOfPoints } from '../shop/deductions'
+import { deliveriesOf } from '../shop/deliveries'
+import { orderOf } from '../shop/new-order'
+import { couponLimit, couponsFor, invoiceRates, memberDiscountOf, readPart } from '../shop/order-parts'
+import { packagingsOf } from '../shop/packagings'
+import { newPayOrder } from '../shop/pay-orders'
+import { productRow } from '../shop/product'
+import { sellerOf } from '../shop/product-page'
+import { promotionsOf, promotionWith } from '../shop/promotions'
+
+const yuan = (cents: number) => (cents / 100).toFixed(2)
+
+export function buy(ask: Ask) {
+  const member = memberOf(ask)
+  const baskets = basketsOf(ask.data.prodata)
+  const hasCityDelivery = baskets.some(({ bid }) => bid === 0)
+  const address = defaultAddress(member, hasCityDelivery ? 1 : 0)
+  return {
+    status: 1,
+    allbuydata: Object.fromEntries(baskets.map((basket) => [basket.bid, shopOf(basket, ask, member)])),
+    bid: baskets[0].bid,
+    address: address ?? [],
+    havetongcheng: hasCityDelivery ? 1 : 0,
+    linkman: '林晓夏',
+    tel: member.tel,
+    needLocation: 1,
+    userinfo: {
+      discount: 9.8,
+      money: yuan(member.money * 100),
+      score: member.score,
+      ...worthOfPoints(member),
+    },
+    scorebdkyf: '0',
+    moneydec: true,
+    ...checkoutExtras(baskets),
+  }
+}
+
+function shopOf(basket: Basket, { root }: Ask, member: Member): Fields {
+  const { bid, lines, sum } = basket
+  const coupons = couponsFor(member, basket)
+  const promotions = promotionsOf(basket)
+  const address = defaultAddress(member, bid === 0 ? 1 : 0)
+  return {
+    bid,
+    business: {
+      ...sellerOf(lines[0].good, root),
+      invoice: bid in invoiceRates ? 1 : 0,
+      invoice_rate: invoiceRates[bid] ?? 0,
+      invoice_type: [1, 2],
+    },
+    prodata: lines.map(({ good, spec, num, price }) => ({
+      num,
+      product: { ...productRow(good, root), ...packagingsOf(good.id) },
+      guige: { id: spec.id, name: spec.name, pic: '', sell_price: yuan(price) },
+    })),
+    prodatastr: lines
+      .map(({ good, spec, num, glass_record_id }) =>
+        [good.id, spec.id, num, glass_record_id || []].flat().join(),
+      )
+      .join('-'),
+    product_price: yuan(sum),
+    leveldk_money: yuan(memberDiscountOf(basket)),
+    manjian_money: 0,
+    freightList: deliveriesOf(basket, root, address),
+    freightkey: 0,
+    couponList: coupons,
+    couponCount: coupons.length,
+    coupon_peruselimit: couponLimit(bid),
+    cuxiaolist: promotions,
+    cuxiaoCount: promotions.length,
+    money_dec_rate: 50,
+  }
+}
+
+export function getcuxiaoinfo({ data }: Ask) {
+  const infos = [data.id].flat().map((id) => promotionWith(id) ?? refuse('促销活动已结束'))
+  return { status: 1, info: Array.isArray(data.id) ? infos : infos[0] }
+}
+
+export function createOrder(ask: Ask) {
+  const member = memberOf(ask)
+  const { buydata = [] } = ask.data
+  const parts = (buydata as Fields[]).map((entry) => readPart(ask, member, entry))
+  if (!parts.length) refuse('没有要购买的商品')
+  const extras = checkoutExtras(parts.map(({ basket }) => basket))
+  const deductions = deductionsOf(parts, ask.data, extras, member)
+
+  member.score -= deductions.points
+  member.money -= deductions.balance / 100
+  const orders = parts.map((part, place) => orderOf(ask, member, part, deductions.byPart[place]))
+  return { status: 1, payorderid: newPayOrder(member.id, orders).id }
+}

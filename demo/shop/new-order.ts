@@ -1,0 +1,66 @@
+import type { Ask } from '../ask'
+import type { Member } from '../memory'
+import { cartOf, removeFromCart } from './cart'
+import { useCoupon } from './coupons'
+import type { OrderPart } from './order-parts'
+import { orders, placeOrder, type Order, type OrderLine } from './orders'
+import { productRow } from './product'
+
+const yuan = (cents = 0) => (cents / 100).toFixed(2)
+
+/** Makes an order of a checked part: its goods leave stock and cart, its coupons are spent. */
+export function orderOf(ask: Ask, member: Member, part: OrderPart, deducted: Record<string, number>): Order {
+  const { basket, delivery, coupons, entry } = part
+  const { option, store, address } = delivery
+  for (const { spec, num } of basket.lines) spec.stock -= num
+  for (const { id } of coupons) useCoupon(member.id, id)
+  const bought = basket.lines.map(({ spec }) => spec.id)
+  removeFromCart(
+    cartOf(member.id)
+      .filter(({ ggid }) => bought.includes(ggid))
+      .map(({ id }) => id),
+  )
+  const total = Object.values(deducted).reduce((left, amount) => left - amount, part.total)
+  return placeOrder({
+    mid: member.id,
+    bid: basket.bid,
+    prolist: linesOf(part, ask.root),
+    product_price: yuan(basket.sum),
+    leveldk_money: yuan(part.memberDiscount),
+    coupon_money: yuan(part.reduction),
+    manjian_money: yuan(-Math.min(0, part.promotion)),
+    freight_price: yuan(part.freight),
+    weight_price: yuan(part.packaging),
+    invoice_money: yuan(part.invoice),
+    ...Object.fromEntries(Object.entries(deducted).map(([field, amount]) => [field, yuan(amount)])),
+    totalprice: yuan(total),
+    freight_type: option.pstype,
+    freight_text: option.name,
+    freight_time: delivery.time,
+    mdid: store?.id ?? 0,
+    linkman: address?.name ?? ask.data.linkman,
+    tel: address?.tel ?? ask.data.tel,
+    area: address?.area ?? '',
+    address: address?.address ?? '',
+    formdata: delivery.form,
+    invoice: entry.invoice,
+  })
+}
+
+function linesOf({ basket, delivery }: OrderPart, root: string): OrderLine[] {
+  return basket.lines.map(({ good, spec, num, price }, place) => {
+    const { name, pic } = productRow(good, root)
+    const id = (orders.length + 1) * 100 + place
+    return {
+      id,
+      proid: good.id,
+      ggid: spec.id,
+      name,
+      ggname: spec.name || '默认规格',
+      pic,
+      sell_price: yuan(price),
+      num,
+      hexiao_code: delivery.option.pstype === 1 ? `L${id}` : '',
+    }
+  })
+}
