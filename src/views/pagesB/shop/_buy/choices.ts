@@ -1,5 +1,5 @@
 import type { DeliveryChoice } from '@/components/checkout/delivery'
-import type { VisionRecord } from '@/records/vision'
+import type { GlassRecord } from '@/records/order'
 import type { InvoiceRequest } from './invoice'
 import type { Promotion } from '@/records/checkout'
 
@@ -16,7 +16,7 @@ export interface ShopChoice extends DeliveryChoice {
   promotions: Promotion[]
   /** Of single lines, by their place. */
   packagings: Record<number, Value>
-  glasses: Record<number, VisionRecord | undefined>
+  glasses: Record<number, GlassRecord | undefined>
   prices: Record<number, string>
   invoice?: InvoiceRequest
   usescore: boolean

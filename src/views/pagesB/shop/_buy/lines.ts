@@ -1,6 +1,6 @@
 import { cents } from '@/app/money'
 import { isOn, same, toList, toNumber } from '@/app/values'
-import type { VisionRecord } from '@/records/vision'
+import type { GlassRecord } from '@/records/order'
 import type { ShopChoice } from './choices'
 import type { BuyLine, BuyShop, Packaging } from './record'
 
@@ -27,7 +27,7 @@ export function glassRecordOf(
   { product }: BuyLine,
   place: number,
   { glasses }: ShopChoice,
-): VisionRecord | undefined {
+): GlassRecord | undefined {
   if (place in glasses) return glasses[place]
   return isOn(product.has_glassrecord) ? product.glassrecord || undefined : undefined
 }

@@ -2,7 +2,7 @@ import type { AddressRecord } from '@/records/address'
 import type { DeliveryOption, Promotion } from '@/records/checkout'
 import type { CouponRecord } from '@/records/coupon'
 import type { ProductRecord, SpecRecord } from '@/records/product'
-import type { VisionRecord } from '@/records/vision'
+import type { GlassRecord } from '@/records/order'
 
 type Value = number | string
 type Switch = Value | boolean
@@ -105,7 +105,7 @@ export interface BuyLine {
     weightlist?: Packaging[] | ''
     weightkey?: Value
     has_glassrecord?: Value
-    glassrecord?: VisionRecord | ''
+    glassrecord?: GlassRecord | ''
     price_discount_code_zc?: Value
   }
   guige: SpecRecord & { ggpic_wholesale?: string; gg_group_title?: string; hand_fee?: Value }
