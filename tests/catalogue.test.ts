@@ -11,8 +11,11 @@ describe('the category pages', () => {
     await expect.poll(async () => (await heading.boundingBox())!.y).toBeLessThan(120)
     expect(await marked.innerText()).toBe('茶与食品')
     await heading.hover()
-    await customer.screen.mouse.wheel(0, -2000)
-    await expect.poll(() => marked.innerText()).toBe('居家')
+    const scrollUp = async () => {
+      await customer.screen.mouse.wheel(0, -2000)
+      return marked.innerText()
+    }
+    await expect.poll(scrollUp).toBe('居家')
   })
 
   it.each([
@@ -34,5 +37,67 @@ describe('the category pages', () => {
     await customer.sees('帐篷')
     await customer.screen.waitForTimeout(1800)
     expect(await customer.front.getByText('碗碟').count()).toBe(0)
+  })
+})
+
+describe('the product list', () => {
+  /** What the newest list was asked for, not its next pages. */
+  const sent = (customer: Customer) =>
+    customer.asked
+      .filter(({ endpoint, data }) => endpoint === 'ApiShop/getprolist' && data.pagenum === 1)
+      .at(-1)!.data
+
+  it('finds goods by a word and remembers it', async () => {
+    const customer = await Customer.enter('/pages/shop/search?bid=')
+    const field = customer.front.getByRole('searchbox')
+    await field.fill('茶')
+    await customer.front.getByRole('button', { name: '搜索' }).tap()
+    await customer.sees('明前龙井绿茶')
+    await field.fill('')
+    await customer.sees('最近搜索')
+    await field.fill('没有这种东西')
+    await field.press('Enter')
+    await customer.sees('没有查找到相关商品')
+    await field.fill('')
+    await customer.front.getByRole('button', { name: '茶', exact: true }).tap()
+    await customer.sees('明前龙井绿茶')
+
+    await customer.front.getByLabel('切换显示方式').tap()
+    await customer.open('/pages/shop/prolist')
+    await customer.sees('手作粗陶马克杯')
+    const stored = await customer.screen.evaluate(() => [
+      localStorage.productlisttype,
+      localStorage.search_history_list,
+    ])
+    expect(stored).toEqual(['"itemlist"', '["茶","没有这种东西"]'])
+  })
+
+  it('sorts and filters, each from the first page on', async () => {
+    const customer = await Customer.enter('/pages/shop/prolist?cpid=5')
+    await customer.sees('可用商品列表')
+    await customer.tap('价格')
+    await expect.poll(() => sent(customer)).toMatchObject({ field: 'sell_price', order: 'asc', cpid: '5' })
+    await customer.tap('筛选')
+    await customer.screen.getByRole('dialog').getByText('厨房').tap()
+    await customer.screen.getByRole('dialog').getByText('陶瓷').tap()
+    await customer.screen.getByRole('dialog').getByText('确定').tap()
+    await customer.sees('釉下彩饭碗')
+    expect(sent(customer)).toMatchObject({ cid: 2, proparams: { material: '陶瓷' } })
+    expect(await customer.front.getByText('三德厨刀').count()).toBe(0)
+  })
+})
+
+describe('the classify pages', () => {
+  it.each([
+    ['/pages/shop/classify?cid=22', { cid: '22' }, '全部', { cid: 2 }],
+    ['/pages/shop/classify2?bid=1', { cid2: 3, bid: '1' }, '咖啡', { cid2: 32 }],
+    ['/pagesB/shop/categorypage?id=1&cid=2', { cid: '2', pageid: '1' }, '全部', { cid: 0, pageid: '1' }],
+  ])('%s lists %j and with %s %j', async (link, first, entry, then) => {
+    const customer = await Customer.enter(link)
+    const lists = () => customer.asked.filter(({ endpoint }) => endpoint === 'ApiShop/getprolist')
+    await customer.sees('没有更多商品了')
+    expect(lists()[0].data).toMatchObject(first)
+    await customer.front.getByRole('button', { name: entry, exact: true }).last().tap()
+    await expect.poll(() => lists().at(-1)!.data).toMatchObject({ ...then, pagenum: 1 })
   })
 })

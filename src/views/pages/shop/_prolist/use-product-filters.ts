@@ -1,0 +1,65 @@
+import { shallowRef } from 'vue'
+import { App, isOn, thisPage, toList } from '@/app'
+import type { Category } from '@/records/category'
+import type { Filters, Id } from './filters'
+
+interface ParamFilter {
+  key: string
+  name?: string
+  values: string[]
+}
+
+/** What the shop offers to narrow a list down by. */
+export interface FilterOffer {
+  clist?: Category[] | ''
+  clist2?: Category[] | ''
+  glist?: { id: Id; name: string }[] | ''
+  topshowcategory?: number | string
+  set?: { group_multi_select?: number | string } | ''
+  list_sort_show?: string[] | ''
+  needlocation?: number | string | boolean
+}
+
+/** The filters in force, and the ones marked in the drawer that don't apply yet. */
+export function useProductFilters() {
+  const { cid = '', cid2 = '', gid = '', bid = '' } = thisPage().opt
+  const opened: Filters = { cid, cid2, gid, proparams: {} }
+  const applied = shallowRef(opened)
+  const marked = shallowRef(opened)
+  /** The parameters that goods of the marked category have. */
+  const params = shallowRef<ParamFilter[]>([])
+
+  async function loadParams() {
+    const wanted = marked.value.cid || cid
+    const answer = await App.get<{ data?: ParamFilter[] }>('ApiShop/getparamlist', { cid: wanted, bid })
+    if (wanted === (marked.value.cid || cid)) params.value = isOn(answer?.status) ? toList(answer?.data) : []
+  }
+
+  /** Parameters belong to a category and go with it. */
+  function changed(filters: Filters, change: Partial<Filters>): Filters {
+    const leaves = change.cid !== undefined && change.cid !== filters.cid
+    return { ...filters, ...(leaves && { proparams: {} }), ...change }
+  }
+
+  function mark(change: Partial<Filters>) {
+    const before = marked.value.cid
+    marked.value = changed(marked.value, change)
+    if (marked.value.cid !== before) loadParams()
+  }
+
+  return {
+    applied,
+    marked,
+    params,
+    loadParams,
+    mark,
+    /** A choice outside the drawer counts at once. */
+    choose(change: Partial<Filters>) {
+      applied.value = changed(applied.value, change)
+      mark(change)
+    },
+    apply: () => (applied.value = marked.value),
+    /** Back to the categories that the page was opened with, without a group; parameters stay marked. */
+    reset: () => mark({ cid, cid2, gid: '' }),
+  }
+}
