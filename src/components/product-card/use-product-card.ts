@@ -21,7 +21,6 @@ export function useProductCard(
     async buy(row: ProductRecord, btntype?: number) {
       const record = await openBuydialog(page, {
         proid: idOf(row),
-        product_type: row.product_type,
         btntype,
         contact: () => openContact(page, row),
       })
