@@ -6,6 +6,7 @@ import type { Duplex } from 'node:stream'
 import { Stop, type Ask, type Endpoint, type Fields } from './ask'
 import { initdata } from './initdata'
 import { sessionOf } from './memory'
+import { drawPoster } from './poster'
 import { drawQr } from './qr'
 import { regions } from './regions'
 import { drawScene } from './scenes'
@@ -26,11 +27,16 @@ export async function serve(request: IncomingMessage, response: ServerResponse, 
     return response.end(await readFile('demo/payment-app.html'))
   }
   if (url.pathname.startsWith('/upload/')) return sendFile(response, url.pathname.slice('/upload/'.length))
-  if (url.pathname.startsWith('/qr/')) return sendSvg(response, drawQr(url.pathname.slice('/qr/'.length)))
-  if (url.pathname.startsWith('/scene/')) {
-    return sendSvg(response, await drawScene(url.pathname.slice('/scene/'.length)))
-  }
+  const [, kind, ...path] = url.pathname.split('/')
+  if (drawings[kind]) return sendSvg(response, await drawings[kind](path.join('/'), url.origin))
   next()
+}
+
+/** Pictures that are drawn when they are asked for. */
+const drawings: Record<string, (path: string, root: string) => string | Promise<string>> = {
+  qr: drawQr,
+  scene: drawScene,
+  poster: drawPoster,
 }
 
 async function answer(request: IncomingMessage, url: URL, module: string, action: string): Promise<Fields> {

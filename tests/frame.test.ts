@@ -12,6 +12,7 @@ describe('the road through the shop', () => {
     await customer.sees('小满生活')
     await customer.tap(mug)
     await customer.tap('立即购买')
+    await customer.tap('确 定')
     await customer.tap('提交订单')
     await customer.arrives(/^\/pagesExt\/pay\/pay\?id=\d+$/)
     await customer.tap('余额支付')

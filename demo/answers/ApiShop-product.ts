@@ -73,3 +73,9 @@ export function addfavorite(ask: Ask) {
   if (!goodWith(proid)) refuse('商品不存在')
   return { status: 1, msg: toggleFavourite(id, String(type), Number(proid)) ? '收藏成功' : '已取消收藏' }
 }
+
+/** The product with the member's own link to it. */
+export function getposter({ data, root, session }: Ask) {
+  const good = goodWith(data.proid) ?? refuse('商品不存在')
+  return { status: 1, poster: `${root}/poster/${good.id}/${session.member?.id ?? 0}.svg` }
+}

@@ -1,5 +1,6 @@
 import type { Fields } from '../ask'
 import type { Good } from './goods'
+import { specsOf } from './specs'
 
 /** What the answer of a product page says beside the usual: of the product, and of the shop's settings. */
 interface Mode {
@@ -10,6 +11,8 @@ interface Mode {
   page?: Fields
 }
 
+const cheapest = (good: Good) => Math.min(...specsOf(good).map(({ price }) => price))
+
 /** Goods whose pages are arranged otherwise, by id. */
 const modes: Record<number, (good: Good, root: string) => Mode> = {
   // Coupons stand in a row, no tabs, and reviews come last.
@@ -18,14 +21,16 @@ const modes: Record<number, (good: Good, root: string) => Mode> = {
   5: ({ price }) => ({
     product: { advance_price: (price * 0.2).toFixed(2), balance_price: (price * 0.8).toFixed(2) },
   }),
+  // Where the customer is decides which store is shown.
+  8: () => ({ page: { needlocation: 1 } }),
   12: () => ({ product: { upsavemoney: '35.80', nextlevelname: '金卡会员' } }),
-  17: ({ price }, root) => ({
+  17: (good, root) => ({
     sysset: { price_show_type: '2' },
     product: {
       is_vip: '0',
       lvprice: 1,
       level_name: '银卡会员',
-      vip_price: (price * 0.95).toFixed(2),
+      vip_price: (cheapest(good) * 0.95).toFixed(2),
       video: `${root}/upload/film-tea.webm`,
       video_type: 0,
       video_duration: '00:06',

@@ -1,5 +1,6 @@
-import { shareToWechat } from '@/phone/wechat'
-import { chooseItem } from './dialogs'
+import { NotAvailable } from '@/phone/not-available'
+import { shareToWechat, type SharedPage } from '@/phone/wechat'
+import { chooseItem, error } from './dialogs'
 import { globalData } from './global-data'
 import { withQuery } from './links'
 import type { OpenPage } from './open-page'
@@ -61,16 +62,27 @@ function withReferrer(link: string): string {
 export async function shareThisPage() {
   const page = topPage()
   if (!page) return
+  const { name = '', desc = '', logo = '' } = globalData.initdata
+  const opened = `/${page.path}${page.query}`
+  await shareLink({ title: name, summary: desc, picture: logo, link: webLink(withMember(opened)) }, opened)
+}
+
+/** Asks where to and shares a web page, in the operator's words where there are some for `indexurl`. */
+export async function shareLink(content: SharedPage, indexurl?: string) {
   const target = await chooseItem(['发送给微信好友', '分享到微信朋友圈'])
   if (target === undefined) return
-  const { name = '', desc = '', logo = '', sharelist = [] } = globalData.initdata
-  const opened = `/${page.path}${page.query}`
-  const shared = { title: name, summary: desc, picture: logo, link: webLink(withMember(opened)) }
-  for (const entry of sharelist.filter(({ indexurl }) => indexurl === opened)) {
+  const shared = { ...content }
+  for (const entry of globalData.initdata.sharelist ?? []) {
+    if (entry.indexurl !== indexurl) continue
     Object.assign(shared, { title: entry.title, summary: entry.desc, picture: entry.pic })
     if (entry.url) shared.link = withMember(entry.url.startsWith('/') ? webLink(entry.url) : entry.url)
   }
-  await shareToWechat(target === 0 ? 'chat' : 'moments', shared)
+  try {
+    await shareToWechat(target === 0 ? 'chat' : 'moments', shared)
+  } catch (failure) {
+    if (!(failure instanceof NotAvailable)) throw failure
+    error(failure.message)
+  }
 }
 
 function withMember(link: string): string {

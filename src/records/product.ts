@@ -8,11 +8,24 @@ export interface ProductRecord extends ProductCardFields {
   bid?: Value
   name: string
   pic: string
+  /** On its own page: all pictures, a video, and the description as the JSON text of its page blocks. */
+  pics?: string[]
+  video?: string
+  video_duration?: string
+  detail?: string
+  /** Only with 1 it can be bought. */
+  status?: Value
   sell_price: Value
   market_price?: Value
   stock?: Value
   sales?: Value
   sellpoint?: string
+  /** How many of a hundred reviews are good. */
+  comment_haopercent?: Value
+  /** What it is shared with, in place of its name, selling point and picture. */
+  sharetitle?: string
+  sharedesc?: string
+  sharepic?: string
   /** 1 glasses, 4 wholesale, 6 wholesale of goods sold by units. */
   product_type?: Value
   /** 1: no price, the customer asks the seller. */

@@ -7,6 +7,9 @@ export interface StoreRecord {
   pic?: string
   tel?: string
   address?: string
+  area?: string
+  /** The distance as the server words it. */
+  distance?: string
   latitude?: number | string
   longitude?: number | string
   /** Rich text. */

@@ -107,7 +107,10 @@ export function leastOf(product: ProductRecord, spec: SpecRecord): Bound {
 }
 
 /** What can be ordered of it, ahead of its arrival too. */
-export function stockOf({ shop_yuding, yuding_stock }: ProductRecord, { stock }: SpecRecord): number {
+export function stockOf(
+  { shop_yuding, yuding_stock }: ProductRecord,
+  { stock }: Pick<SpecRecord, 'stock'>,
+): number {
   return Math.max(toNumber(stock), toNumber(shop_yuding) ? toNumber(yuding_stock) : 0)
 }
 

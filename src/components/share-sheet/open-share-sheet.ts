@@ -1,0 +1,8 @@
+import type { OpenPage } from '@/app'
+import type { ProductRecord } from '@/records/product'
+import ShareSheet from './share-sheet.vue'
+
+/** Lets the member share a product from its page, as a link or as a poster that the selling line draws. */
+export function openShareSheet(page: OpenPage, product: ProductRecord, controller = 'ApiShop') {
+  return page.openDialog(ShareSheet, { product, controller })
+}

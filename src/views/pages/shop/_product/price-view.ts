@@ -1,0 +1,109 @@
+import { isOn, same, toList, toNumber } from '@/app/values'
+import { isReduced, noteText } from '@/components/product-card/card-rules'
+import type { ProductAnswer } from './product-answer'
+
+type Value = number | string
+
+/** What the price area of a product shows; what is missing isn't drawn. */
+export interface PriceView {
+  /** What it costs the seller. */
+  cost?: { tag: string; amount: Value; colour?: string }
+  /** The price for the viewer, a span like "39.00-48.80" when it depends on the specification. */
+  price?: { tag: string; amount: string; colour?: string }
+  dollars?: string
+  /** Words that follow the price. */
+  notes?: string[]
+  /** Struck through. */
+  market?: string
+  label?: string
+  /** The price of a member's level, as the important one where the viewer pays it. */
+  member?: { level: string; amount: Value; own: boolean }
+  /** Prices for others, each with its words. */
+  more?: { amount: Value; text?: string }[]
+}
+
+/** `chosen` is the price of the specification that was chosen on the page itself. */
+export function priceView(answer: ProductAnswer, feeWord: string, chosen?: Value): PriceView {
+  const type = toNumber(answer.sysset?.price_show_type)
+  if (type === 1 || type === 2) return memberView(answer, type)
+  if (type) return {}
+  const { product } = answer
+  const view = isOn(answer.custom?.show_price) ? costView(answer, chosen) : plainView(answer, feeWord, chosen)
+  const more = toList(product.priceshows).map(({ sell_price, price_show_text }) => ({
+    amount: sell_price,
+    text: price_show_text,
+  }))
+  return { ...view, more: [...(view.more ?? []), ...more] }
+}
+
+function plainView(answer: ProductAnswer, feeWord: string, chosen?: Value): PriceView {
+  const { product } = answer
+  const text = noteText(product, 'text', '')
+  const notes = [noteText(product, 'unit', ''), text, feeOf(answer, feeWord)]
+  const dollars = dollarsOf(answer)
+  return {
+    price: { tag: '￥', amount: dollars || !chosen ? spanOf(answer) : String(chosen) },
+    dollars,
+    notes: (dollars ? [text] : chosen ? [] : notes).filter(Boolean),
+    market: marketOf(answer),
+    label: (product.yingxiao_tag || {}).content,
+    more: isOn(product.price_show) && product.sell_putongprice ? [{ amount: product.sell_putongprice }] : [],
+  }
+}
+
+/** Cost and price, each in the operator's words and colours, where they are not hidden. */
+function costView(answer: ProductAnswer, chosen?: Value): PriceView {
+  const { product, shopset = {} } = answer
+  const { cost_name, cost_color, sellprice_name, sellprice_color } = shopset
+  const view: PriceView = {}
+  if (same(shopset.hide_cost, 0)) {
+    view.cost = { tag: cost_name || '成本价：￥', amount: product.cost_price ?? '', colour: cost_color }
+  }
+  if (same(shopset.hide_sellprice, 0)) {
+    const unit = chosen ? '' : noteText(product, 'unit', '')
+    const amount = String(chosen || spanOf(answer))
+    view.price = { tag: sellprice_name || '￥', amount, colour: sellprice_color }
+    view.notes = [unit, noteText(product, 'text', '')].filter(Boolean)
+    view.market = marketOf(answer)
+  }
+  return view
+}
+
+/** The price for everybody and the one of the member's level. */
+function memberView(answer: ProductAnswer, type: number): PriceView {
+  const { is_vip, lvprice, level_name = '', sell_price, vip_price = '', min_price } = answer.product
+  const dollars = dollarsOf(answer)
+  const price = { tag: '￥', amount: dollars ? spanOf(answer) : String(min_price) }
+  if (isOn(is_vip)) {
+    const member = isOn(lvprice) ? { level: level_name, amount: sell_price || 0, own: true } : undefined
+    return { price, dollars, member }
+  }
+  const member =
+    type === 2 && isOn(lvprice) ? { level: level_name, amount: vip_price, own: false } : undefined
+  return { price, dollars, market: marketOf(answer), member }
+}
+
+const isSpan = ({ product: { min_price, max_price } }: ProductAnswer) =>
+  toNumber(max_price) > 0 && !same(min_price, max_price)
+
+function spanOf(answer: ProductAnswer): string {
+  const { min_price, max_price, sell_price } = answer.product
+  return isSpan(answer) ? `${min_price}-${max_price}` : String(min_price ?? sell_price)
+}
+
+function dollarsOf({ showprice_dollar, product: { usdmin_price, usdmax_price } }: ProductAnswer) {
+  if (!isOn(showprice_dollar) || !toNumber(usdmin_price)) return undefined
+  const isSpan = toNumber(usdmax_price) > 0 && !same(usdmin_price, usdmax_price)
+  return `$${usdmin_price}${isSpan ? `-${usdmax_price}` : ''}`
+}
+
+function marketOf(answer: ProductAnswer): string | undefined {
+  if (!isReduced(answer.product)) return undefined
+  return `￥${answer.product.market_price}${isSpan(answer) ? '起' : ''}`
+}
+
+function feeOf({ product }: ProductAnswer, feeWord: string): string {
+  const { min_service_fee: least, max_service_fee: most, service_fee, service_fee_switch } = product
+  if (!toNumber(least) || !isOn(service_fee_switch) || !(toNumber(service_fee) > 0)) return ''
+  return `+${least}${toNumber(most) && !same(least, most) ? `-${most}` : ''}${feeWord}`
+}

@@ -1,0 +1,58 @@
+import { App, thisPage, toNumber } from '@/app'
+import { openBuydialog } from '@/components/buydialog/open-buydialog'
+import { stockOf } from '@/components/buydialog/selling-lines'
+import { openContact } from '@/components/contact-dialog/open-contact'
+import { soldOut } from '@/components/quantity-field/quantity'
+import { openShareSheet } from '@/components/share-sheet/open-share-sheet'
+import type { BarDeed } from './bar-buttons'
+import type { ProductState } from './use-product'
+
+/** What the buttons of the bar and the row of specifications do. */
+export function useBuying(state: ProductState) {
+  const page = thisPage()
+
+  async function openDialog(btntype: number) {
+    const { id: proid } = state.answer!.product
+    const record = await openBuydialog(page, { proid, btntype, wholesale: [4, 6], contact: ask })
+    if (record) state.cartnum += record.num
+  }
+
+  function ask() {
+    const { product, business, sysset } = state.answer!
+    openContact(page, {
+      lx_name: sysset?.name,
+      lx_bid: product.bid,
+      lx_bname: business?.name,
+      lx_tel: business?.tel,
+    })
+  }
+
+  function addChosen() {
+    if (!state.choice) return undefined
+    const { proid, ggid, num, stock } = state.choice
+    if (num > toNumber(stock)) return App.error(soldOut)
+    const then = () => {
+      state.cartnum += num
+      App.success('添加成功')
+    }
+    return page.act('ApiShop/addcart', { proid, ggid, num }, { success: '1', quiet: true, then })
+  }
+
+  function buyChosen() {
+    if (!state.choice) return
+    const { proid, ggid, num } = state.choice
+    if (num > stockOf(state.answer!.product, state.choice)) App.error(soldOut)
+    else page.goto(`/pagesB/shop/buy?prodata=${proid},${ggid},${num}`)
+  }
+
+  const deeds: Record<BarDeed, () => unknown> = {
+    add: () => openDialog(1),
+    buy: () => openDialog(2),
+    once: () => openDialog(3),
+    addChosen,
+    buyChosen,
+    ask,
+    share: () => openShareSheet(page, state.answer!.product),
+  }
+  return deeds
+}

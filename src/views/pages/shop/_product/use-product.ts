@@ -1,0 +1,64 @@
+import { reactive } from 'vue'
+import { App, isOn, same, thisPage, toList, toNumber, useAnswer } from '@/app'
+import type { GuigeChoice } from '@/components/buydialog/guige-picker.vue'
+import { useFavourite } from '@/components/favourite/use-favourite'
+import type { StoreRecord } from '@/records/store'
+import type { ProductAnswer } from './product-answer'
+
+/** The page's answer, and what changes on the page after it. */
+export function useProduct() {
+  const page = thisPage()
+  const { devicedata = '', id = 0, show_image } = page.opt
+  const mendian_id = App.getCache('user_selected_mendianid') || ''
+
+  const position = reactive({ latitude: '' as number | string, longitude: '' as number | string })
+
+  const state = reactive({
+    answer: useAnswer<ProductAnswer>('ApiShop/product', () => ({ id, ...position, mendian_id, devicedata }), {
+      refused: 'back',
+      take,
+    }),
+    ...useFavourite(),
+    cartnum: 0,
+    /** The specification that was chosen on the page itself. */
+    choice: undefined as GuigeChoice | undefined,
+    kfurl: '',
+    position,
+    /** Once locked, the pictures stay so. */
+    locked: false,
+    /** The nearest of the stores that have the product. */
+    nearby: undefined as { mendian: StoreRecord; count: number } | undefined,
+  })
+
+  function take(answer: ProductAnswer) {
+    const { product, business, bindmendianids, mendian } = answer
+    page.title = product.name
+    state.cartnum = toNumber(answer.cartnum)
+    state.isfavorite = isOn(answer.isfavorite)
+    state.kfurl =
+      business?.kfurl || App.globalData.initdata.kfurl || `/pages/kefu/index?bid=${product.bid ?? 0}`
+    if (isOn(answer.show_image) && show_image !== '0' && show_image !== '') state.locked = true
+    const count = toList(bindmendianids).length
+    if (isOn(product.can_ziti) && mendian && count) state.nearby = { mendian, count }
+    // The purchase dialog begins without a prescription.
+    if (same(product.product_type, 1)) App.setCache('_glass_record_id', '')
+    if (isOn(answer.need_login)) autoaddlogin()
+    if (isOn(answer.needlocation) && !position.latitude) locate()
+  }
+
+  async function autoaddlogin() {
+    const answer = await App.post('ApiIndex/autoaddlogin')
+    if (answer && !isOn(answer.status)) App.error(answer.msg)
+  }
+
+  async function locate() {
+    const found = await App.getLocation()
+    if (!found || page.closed) return
+    Object.assign(position, found)
+    page.getdata()
+  }
+
+  return state
+}
+
+export type ProductState = ReturnType<typeof useProduct>
