@@ -27,13 +27,14 @@ export function addcartmore(ask: Ask) {
   return { status: 1, msg: '添加成功' }
 }
 
-/** All of them or none. */
+/** All of them or none. A negative number takes some out again. */
 function addLines(mid: number, lines: Fields[]) {
   const wanted = lines.map(({ proid, ggid, num, glass_record_id = 0 }) => {
     const spec = specWith(ggid)
     if (!spec || spec.good.id !== Number(proid)) return refuse('商品规格不存在')
     const waiting = cartOf(mid).find((line) => line.ggid === spec.id)?.num ?? 0
-    if (!(num >= 1) || waiting + Number(num) > spec.stock) refuse('库存不足')
+    const wanted = waiting + Number(num)
+    if (!Number(num) || !(wanted >= 0) || (num > 0 && wanted > spec.stock)) refuse('库存不足')
     return { mid, proid: spec.good.id, ggid: spec.id, num: Number(num), glass_record_id }
   })
   wanted.forEach(addToCart)

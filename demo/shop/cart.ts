@@ -25,6 +25,7 @@ export function addToCart(line: Omit<CartLine, 'id'>): CartLine {
   )
   if (known) known.num += line.num
   else lines.unshift({ ...line, id: ++newest })
+  if (known?.num === 0) removeFromCart([known.id])
   return known ?? lines[0]
 }
 

@@ -1,0 +1,66 @@
+import { memberOf, type Ask, type Fields } from '../ask'
+import { cartOf, removeFromCart } from '../shop/cart'
+import { categoryTree, isIn } from '../shop/catalogue'
+import { goods, merchants } from '../shop/goods'
+import { merchantRow } from '../shop/merchant-rows'
+import { productRow } from '../shop/product'
+import { specsOf, specWith } from '../shop/specs'
+
+export function fastbuy(ask: Ask) {
+  const bid = Number(ask.data.bid) || 0
+  return { status: 1, data: categoriesOf(bid, ask.root), cartList: miniCartOf(ask, bid), custom: {} }
+}
+
+export function fastbuy2(ask: Ask) {
+  const bid = Number(ask.data.bid) || 0
+  const merchant = merchants.find(({ id }) => id === bid)
+  const ownShop = {
+    id: 0,
+    name: '小满生活',
+    logo: `${ask.root}/upload/logo-home.svg`,
+    desc: '把日子过成喜欢的样子',
+  }
+  return {
+    ...fastbuy(ask),
+    bid,
+    business: merchant ? merchantRow(merchant, ask.root) : ownShop,
+    menuList: [
+      { st: 0, name: '点单' },
+      { st: 2, name: '评价' },
+      { st: 1, name: '商家' },
+    ],
+    paylist: merchant ? [{ id: bid * 10 + 1, name: '到店茶位 ￥18' }] : [],
+  }
+}
+
+export function cartclear(ask: Ask) {
+  removeFromCart(linesOf(ask, Number(ask.data.bid) || 0).map(({ id }) => id))
+  return { status: 1, msg: '已清空' }
+}
+
+/** The categories at the top with the merchant's goods. */
+function categoriesOf(bid: number, root: string): Fields[] {
+  const own = goods.filter((good) => good.bid === bid)
+  return categoryTree(root, bid, 1)
+    .map((category) => ({ ...category, prolist: own.filter((good) => isIn(good, category.id)) }))
+    .filter(({ prolist }) => prolist.length)
+    .map((category) => ({
+      ...category,
+      prolist: category.prolist.map((good) => {
+        const specs = specsOf(good)
+        return { ...productRow(good, root), ...(specs.length === 1 && { ggid: specs[0].id }) }
+      }),
+    }))
+}
+
+const linesOf = (ask: Ask, bid: number) =>
+  cartOf(memberOf(ask).id).filter(({ ggid }) => specWith(ggid)!.good.bid === bid)
+
+function miniCartOf(ask: Ask, bid: number): Fields {
+  const list = linesOf(ask, bid).map(({ proid, ggid, num }) => {
+    const { good, name, price } = specWith(ggid)!
+    return { proid, ggid, num, name: good.name, ggname: name, sell_price: price.toFixed(2) }
+  })
+  const total = list.reduce((sum, { num, sell_price }) => sum + num * Number(sell_price), 0)
+  return { list, totalprice: total.toFixed(2) }
+}

@@ -1,0 +1,42 @@
+import { expect, it } from 'vitest'
+import { Customer } from './customer'
+
+const row = (customer: Customer, name: string) => customer.front.locator('article').filter({ hasText: name })
+
+it('fills a cart by category and takes all of it to the checkout', async () => {
+  const customer = await Customer.enter('/pages/shop/fastbuy?bid=1&cid=3', { member: true })
+  await customer.tap('去结算')
+  await customer.sees('请先添加商品到购物车')
+  await customer.screen.getByRole('button', { name: '确定' }).tap()
+
+  const chosen = (count: number) => customer.front.getByLabel('已选商品').getByText(`${count}`).waitFor()
+  // Sold in one way only, so a tap is enough. Quick ones all count.
+  await customer.next('ApiShop/addcart', 'slow')
+  await row(customer, '每日混合坚果').getByLabel('加入购物车').dblclick()
+  await chosen(2)
+
+  // With a choice the dialog asks, and adds by itself.
+  await row(customer, '明前龙井').getByLabel('加入购物车').tap()
+  await customer.tap(/^确\s*定$/)
+  await chosen(3)
+  expect(customer.countOf('ApiShop/addcart')).toBe(3)
+
+  await customer.front.getByLabel('已选商品').tap()
+  await customer.screen.getByLabel('增加').first().tap()
+  await chosen(4)
+  await customer.screen.getByLabel('关闭').tap()
+  await customer.tap('去结算')
+  await customer.arrives(/^\/pagesB\/shop\/buy\?frompage=fastbuy&prodata=\d+,\d+,2-\d+,\d+,2$/)
+})
+
+it('shows what is said of a merchant and takes money for it', async () => {
+  const customer = await Customer.enter('/pages/shop/fastbuy2?bid=1', { member: true })
+  await customer.tap('评价')
+  await customer.front.locator('time').first().waitFor()
+  await customer.next('ApiPlugBusinessqr/createpayorder', 'refused')
+  await customer.tap('到店茶位')
+  await customer.sees('暂时不行')
+  await customer.tap('到店茶位')
+  await customer.arrives(/^\/pagesExt\/pay\/pay\?id=\d+$/)
+  await customer.sees('18.00')
+})
