@@ -33,6 +33,11 @@ export function soldText({ sales }: ProductRecord): string {
   return toNumber(sales) > 0 ? `已售${sales}件` : ''
 }
 
+/** How many there are, where that is known. */
+export function stockText({ stock }: ProductRecord, word = '库存'): string {
+  return stock === undefined || stock === '' ? '' : `${word}${stock}`
+}
+
 /** What may follow a price. */
 const notes = {
   text: ({ price_show, price_show_text }: ProductRecord) =>
