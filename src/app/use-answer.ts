@@ -24,11 +24,7 @@ export function useAnswer<T extends object>(
   page.load = async () => {
     const answer = await (options.method === 'POST' ? post : get)<T>(endpoint, keys())
     if (!answer) return
-    if (isRefused(answer, options.success)) {
-      // The load is over, however long the member reads why.
-      refuseLoad(page, answer, options.refused)
-      return
-    }
+    if (isRefused(answer, options.success)) return refuseLoad(page, answer, options.refused)
     options.take?.(answer)
     kept.value = answer
     await page.loaded()

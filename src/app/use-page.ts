@@ -69,6 +69,8 @@ export function reloadOnShow() {
  * with neither message nor link the member has no right to see it.
  */
 export async function refuseLoad(page: OpenPage, { msg, url }: ApiAnswer, then?: 'back') {
+  // The load is over, however long the member reads why.
+  page.loading = page.refreshing = false
   if (msg || !url) await alert(msg || '您无查看权限')
   if (url) page.goto(url)
   else if (then) page.goback()
