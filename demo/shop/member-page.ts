@@ -1,7 +1,8 @@
 import type { Ask, Fields } from '../ask'
 import type { Member } from '../memory'
 import { block, pageOfBlocks } from './blocks'
-import { goods } from './goods'
+import { couponsOf } from './coupons'
+import { goods, merchants } from './goods'
 import { productRow } from './product'
 import { ordersOf } from './sample-orders'
 
@@ -80,15 +81,20 @@ function headRecords(ask: Ask, earns: boolean, second: boolean): Fields {
   }
   if (!member) return { userinfo: { id: 0, money: 0, score: 0, couponcount: 0 }, userlevel: {}, sysset }
 
+  const { id, nickname, headimg, score, money } = member
   const orders = ordersOf(member, root)
   const count = (...wanted: number[]) => orders.filter(({ status }) => wanted.includes(status)).length
   return {
     userinfo: {
-      ...member,
-      money: member.money.toFixed(2),
-      couponcount: 2,
+      id,
+      nickname,
+      headimg,
+      score,
+      money: money.toFixed(2),
+      couponcount: [0, ...merchants.map((merchant) => merchant.id)].flatMap((bid) => couponsOf(id, bid))
+        .length,
       commission: earns ? '386.40' : '0.00',
-      yqcode: `XM${String(member.id).padStart(5, '0')}`,
+      yqcode: `XM${String(id).padStart(5, '0')}`,
       realname_status: 0,
       show_commission_max: earns ? 1 : 0,
       remain_commission_max: '2000.00',
