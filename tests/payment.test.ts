@@ -51,8 +51,28 @@ describe('a payment from the balance', () => {
     await customer.arrives(orderDetail)
     expect(submits(customer, '1')).toBe(1)
   })
+})
 
-  it('lets the member try again when nothing was paid', async () => {
+describe('a hurried payment whose answer gets lost on the way back', () => {
+  it.each([
+    ['余额支付', '1', '该订单已支付', orderDetail],
+    ['货到付款', '4', '该订单已支付', orderDetail],
+    ['转账汇款', '5', '该订单已选择转账汇款', /^\/pagesExt\/pay\/transfer/],
+    ['微信支付', '2', '还没有收到付款', /^\/pagesExt\/pay\/pay/],
+  ])('%s is sent once, and the member learns how it stands', async (name, typeid, told, place) => {
+    const customer = await toPay(59)
+    await customer.next('ApiPay/pay', 'lost after arrival')
+    const button = customer.front.getByText(/^(立即支付|货到付款|转账汇款)$/)
+    if (typeid < '3') await customer.tap(name)
+    await button.filter({ hasText: typeid < '3' ? '立即支付' : name }).dblclick()
+    if (typeid !== '2') await customer.screen.getByRole('button', { name: '确定' }).dblclick()
+    await customer.sees(told)
+    await confirm(customer)
+    await customer.arrives(place)
+    expect(submits(customer, typeid)).toBe(1)
+  })
+
+  it('leaves the member free to pay when it never arrived', async () => {
     const customer = await toPay(59)
     await customer.tap('余额支付')
     await customer.next('ApiPay/pay', 'lost')

@@ -28,7 +28,7 @@ export function untilBack<T>(report: Promise<T>, otherwise: T): Promise<T> {
 
 /**
  * A browser has no payment apps. The demo platform plays them on a page that its data name; it lies over the
- * app until it tells how the payment went.
+ * app until it tells how the payment went, or the member goes back.
  */
 export function payInBrowser(demoPage: string | null | undefined): Promise<PaymentReport> {
   if (!demoPage || new URL(demoPage, location.href).origin !== location.origin) {
@@ -40,12 +40,15 @@ export function payInBrowser(demoPage: string | null | undefined): Promise<Payme
   frame.style.cssText = 'position:absolute;inset:0;z-index:3000;width:100%;height:100%;border:0'
   document.getElementById('app')!.append(frame)
   return new Promise((resolve) => {
-    const listen = ({ source, data }: MessageEvent<{ payment?: PaymentReport }>) => {
-      if (source !== frame.contentWindow || !data.payment) return
-      window.removeEventListener('message', listen)
+    const listening = new AbortController()
+    const end = (report: PaymentReport) => {
+      listening.abort()
       frame.remove()
-      resolve(data.payment)
+      resolve(report)
     }
-    window.addEventListener('message', listen)
+    const hear = ({ source, data }: MessageEvent<{ payment?: PaymentReport }>) =>
+      source === frame.contentWindow && data.payment && end(data.payment)
+    window.addEventListener('message', hear, listening)
+    window.addEventListener('popstate', () => end('unknown'), listening)
   })
 }

@@ -136,6 +136,7 @@ export function usePayment(cashier: Cashier) {
 
   /** Only the server knows whether this was paid. Until it has told, nothing can be paid again. */
   async function findOut() {
+    if (page.closed) return
     cashier.isUnsure.value = true
     await page.getdata()
     if (page.closed || cashier.isUnsure.value) return
