@@ -1,5 +1,4 @@
-import { ref, watch } from 'vue'
-import { App, isOn, t, thisPage, toNumber, type Answer } from '@/app'
+import { App, isOn, t, thisPage, toNumber } from '@/app'
 import { payWithAlipay } from '@/phone/alipay'
 import { NotAvailable } from '@/phone/not-available'
 import { openInSystem } from '@/phone/outside'
@@ -9,6 +8,7 @@ import PayPassword from './pay-password.vue'
 import { outcomeOf, roadOf, type Sent } from './roads'
 import type { Cashier } from './use-cashier'
 import { useEnding } from './use-ending'
+import { useWebPayment } from './use-web-payment'
 import YuanbaoPanel from './yuanbao-panel.vue'
 
 interface Attempt extends Partial<Sent> {
@@ -26,11 +26,9 @@ interface AppData extends Record<string, unknown> {
 /** Takes the member along the road of the chosen way. From the tap to its end no other payment begins. */
 export function usePayment(cashier: Cashier) {
   const page = thisPage()
-  const { finish, leave } = useEnding(cashier)
-  /** A web address that takes the payment, over the page until it closes. */
-  const webPage = ref('')
+  const { finish } = useEnding(cashier)
+  const { webPage, payOnWebPage } = useWebPayment(cashier, once)
   let paypwd = ''
-  let asksOnReturn = false
 
   async function once(step: () => unknown) {
     if (page.acting) return
@@ -52,10 +50,7 @@ export function usePayment(cashier: Cashier) {
     const typeid = mainWay(chosen.value)
     if (!typeid) return App.error('请选择支付方式')
     if (typeid === 'yuanbao') return payBesideYuanbao(orderid)
-    if (typeid === '23' || typeid === '24') {
-      asksOnReturn = typeid === '23'
-      return page.goto(`/pages/index/webView2?orderid=${orderid}&typeid=${typeid}`)
-    }
+    if (typeid === '23' || typeid === '24') return payOnWebPage(orderid, typeid)
     const question = `确定选择组合支付吗？组合支付将直接扣除${t('余额')}部分，剩余部分由其他支付方式支付。`
     if (isCombined(chosen.value) && !(await App.confirm(question))) return
     await walk({ orderid, typeid, combines: combinesOf(chosen.value, record()) })
@@ -141,31 +136,6 @@ export function usePayment(cashier: Cashier) {
     await page.getdata()
     if (page.closed || cashier.isUnsure.value) return
     await App.alert('还没有收到付款。如果已经付款，请稍后下拉刷新查看；否则请重新支付。')
-  }
-
-  async function confirmPaypal() {
-    const { id, paymentId, PayerID } = page.opt
-    App.showLoading('支付中')
-    const answer: Answer | undefined = await App.post('ApiPay/paypalRedirect', {
-      orderid: id,
-      paymentId,
-      PayerID,
-    })
-    App.showLoading(false)
-    if (!answer) return
-    if (!isOn(answer.status)) return App.error(answer.msg)
-    App.success(answer.msg)
-    await finish(roadOf('51')!.extras)
-  }
-
-  watch(cashier.record, () => {
-    if (page.opt.paypal === 'success') once(confirmPaypal)
-    if (asksOnReturn) once(askWhetherPaid)
-  })
-
-  async function askWhetherPaid() {
-    asksOnReturn = false
-    if (await App.confirm('是否已完成支付', { title: '支付确认' })) await leave()
   }
 
   return {

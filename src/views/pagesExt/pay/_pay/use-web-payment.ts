@@ -1,0 +1,42 @@
+import { ref, watch } from 'vue'
+import { App, isOn, thisPage } from '@/app'
+import { roadOf } from './roads'
+import type { Cashier } from './use-cashier'
+import { useEnding } from './use-ending'
+
+/** Payments on web pages, which don't tell the app how they went: what happens when the member is back. */
+export function useWebPayment(cashier: Cashier, once: (step: () => unknown) => void) {
+  const page = thisPage()
+  const { finish, leave } = useEnding(cashier)
+  /** A web address over the cashier, until it closes. */
+  const webPage = ref('')
+  let asksOnReturn = false
+
+  function payOnWebPage(orderid: number | string, typeid: '23' | '24') {
+    asksOnReturn = typeid === '23'
+    page.goto(`/pages/index/webView2?orderid=${orderid}&typeid=${typeid}`)
+  }
+
+  watch(cashier.record, () => {
+    if (page.opt.paypal === 'success') once(confirmPaypal)
+    if (asksOnReturn) once(askWhetherPaid)
+  })
+
+  async function confirmPaypal() {
+    const { id, paymentId, PayerID } = page.opt
+    App.showLoading('支付中')
+    const answer = await App.post('ApiPay/paypalRedirect', { orderid: id, paymentId, PayerID })
+    App.showLoading(false)
+    if (!answer) return
+    if (!isOn(answer.status)) return App.error(answer.msg)
+    App.success(answer.msg)
+    await finish(roadOf('51')!.extras)
+  }
+
+  async function askWhetherPaid() {
+    asksOnReturn = false
+    if (await App.confirm('是否已完成支付', { title: '支付确认' })) await leave()
+  }
+
+  return { webPage, payOnWebPage }
+}
