@@ -1,7 +1,8 @@
 import { memberOf, refuse, type Ask, type Fields } from '../ask'
 import { merchants, stores } from '../shop/goods'
 import { timeText, type Order } from '../shop/orders'
-import { ordersOf, sellerOf } from '../shop/sample-orders'
+import { ordersOf } from '../shop/sample-orders'
+import { sellerOf } from '../shop/seller'
 
 function mine(ask: Ask): Order[] {
   return ordersOf(memberOf(ask), ask.root)

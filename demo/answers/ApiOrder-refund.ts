@@ -1,7 +1,8 @@
 import { memberOf, pageOf, refuse, type Ask, type Fields } from '../ask'
 import type { Member } from '../memory'
 import { timeText, type Order, type OrderLine } from '../shop/orders'
-import { ordersOf, sellerOf } from '../shop/sample-orders'
+import { ordersOf } from '../shop/sample-orders'
+import { sellerOf } from '../shop/seller'
 
 interface Refund extends Fields {
   id: number

@@ -3,7 +3,8 @@ import { qrPicture } from '../qr'
 import { stores } from '../shop/goods'
 import { timeText, type Order } from '../shop/orders'
 import { newPayOrder } from '../shop/pay-orders'
-import { ordersOf, sellerOf } from '../shop/sample-orders'
+import { ordersOf } from '../shop/sample-orders'
+import { sellerOf } from '../shop/seller'
 
 const timeToPay = 1800
 

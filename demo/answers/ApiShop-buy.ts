@@ -10,7 +10,7 @@ import { couponLimit, couponsFor, invoiceRates, memberDiscountOf, readPart } fro
 import { packagingsOf } from '../shop/packagings'
 import { newPayOrder } from '../shop/pay-orders'
 import { productRow } from '../shop/product'
-import { sellerOf } from '../shop/product-page'
+import { sellerOf } from '../shop/seller'
 import { promotionsOf, promotionWith } from '../shop/promotions'
 
 const yuan = (cents: number) => (cents / 100).toFixed(2)
@@ -49,7 +49,7 @@ function shopOf(basket: Basket, { root }: Ask, member: Member): Fields {
   return {
     bid,
     business: {
-      ...sellerOf(lines[0].good, root),
+      ...sellerOf(lines[0].good.bid, root),
       invoice: bid in invoiceRates ? 1 : 0,
       invoice_rate: invoiceRates[bid] ?? 0,
       invoice_type: [1, 2],

@@ -4,6 +4,7 @@ import { categoryTree, isIn } from '../shop/catalogue'
 import { goods, merchants } from '../shop/goods'
 import { merchantRow } from '../shop/merchant-rows'
 import { productRow } from '../shop/product'
+import { sellerOf } from '../shop/seller'
 import { specsOf, specWith } from '../shop/specs'
 
 export function fastbuy(ask: Ask) {
@@ -14,16 +15,10 @@ export function fastbuy(ask: Ask) {
 export function fastbuy2(ask: Ask) {
   const bid = Number(ask.data.bid) || 0
   const merchant = merchants.find(({ id }) => id === bid)
-  const ownShop = {
-    id: 0,
-    name: '小满生活',
-    logo: `${ask.root}/upload/logo-home.svg`,
-    desc: '把日子过成喜欢的样子',
-  }
   return {
     ...fastbuy(ask),
     bid,
-    business: merchant ? merchantRow(merchant, ask.root) : ownShop,
+    business: merchant ? merchantRow(merchant, ask.root) : sellerOf(0, ask.root),
     menuList: [
       { st: 0, name: '点单' },
       { st: 2, name: '评价' },

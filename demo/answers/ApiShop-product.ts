@@ -6,8 +6,9 @@ import { isFavourite, toggleFavourite } from '../shop/favourites'
 import { goods, stores, type Good } from '../shop/goods'
 import { goodWith, productRow } from '../shop/product'
 import { modeOf } from '../shop/product-modes'
-import { productRecord, sellerOf } from '../shop/product-page'
+import { productRecord } from '../shop/product-page'
 import { reviewRow, reviewsOf } from '../shop/reviews'
+import { sellerOf } from '../shop/seller'
 
 const services = [
   { name: '七天无理由退货', desc: '收到后七天内，不影响再次销售的都可以退。' },
@@ -28,7 +29,7 @@ export function product(ask: Ask) {
   return {
     status: 1,
     product: productRecord(good, root),
-    business: sellerOf(good, root),
+    business: sellerOf(good.bid, root),
     shopset: { comment: 1, showjd: 1, showcommission: 1, hide_sales: 0, hide_stock: 0, ...mode.shopset },
     custom: { commission_max_times_status: 0, ...mode.custom },
     sysset: { name: '小满生活', logo: `${root}/upload/logo-home.svg`, price_show_type: '0', ...mode.sysset },

@@ -1,5 +1,6 @@
 import type { Fields } from '../ask'
 import { merchants, type Good } from './goods'
+import { sellerOf } from './seller'
 
 const distances = ['1.2km', '3.6km', '12.4km', '850m']
 
@@ -40,17 +41,13 @@ function memberPrice({ price }: Good): Fields {
 
 /** What the cards of lists show beside name, picture and price. */
 export function cardFields(good: Good, root: string): Fields {
-  const merchant = merchants.find(({ id }) => id === good.bid)
+  const { name, logo } = sellerOf(good.bid, root)
   return {
     show_sellprice: 1,
     price_type: 0,
     commission_price: (good.price * 0.05).toFixed(2),
     commission_desc: '元',
-    binfo: {
-      name: merchant?.name ?? '小满生活',
-      logo: `${root}/upload/${merchant?.logo ?? 'logo-home.svg'}`,
-      distance: distances[good.bid],
-    },
+    binfo: { name, logo, distance: distances[good.bid] },
     ...special[good.id]?.(good),
   }
 }

@@ -2,24 +2,12 @@ import type { Fields } from '../ask'
 import { sceneNames } from '../scenes'
 import { block, pageOfBlocks } from './blocks'
 import { paramsOfGood } from './catalogue'
-import { categories, merchants, type Good } from './goods'
+import { categories, type Good } from './goods'
 import { productRow } from './product'
 import { modeOf } from './product-modes'
 import { happyPercent } from './reviews'
+import { sellerOf } from './seller'
 import { specsOf } from './specs'
-
-/** Who sells the good, as its page shows it. */
-export function sellerOf({ bid }: Good, root: string): Fields {
-  const merchant = merchants.find(({ id }) => id === bid)
-  if (merchant) return { ...merchant, logo: `${root}/upload/${merchant.logo}` }
-  return {
-    id: 0,
-    name: '小满生活',
-    logo: `${root}/upload/logo-home.svg`,
-    desc: '把日子过成喜欢的样子',
-    tel: '0571-00000100',
-  }
-}
 
 /** Its own picture and the same good seen otherwise. */
 const picturesOf = ({ pic }: Good, root: string) => [
@@ -43,7 +31,7 @@ export function productRecord(good: Good, root: string): Fields {
     givescore: Math.floor(good.price / 10),
     discount_tips: '',
     paramdata: {
-      品牌: sellerOf(good, root).name,
+      品牌: sellerOf(good.bid, root).name,
       分类: categories.find(({ id }) => id === good.cid)!.name,
       ...paramsOfGood(good),
       ...Object.fromEntries(

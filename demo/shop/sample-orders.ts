@@ -1,6 +1,6 @@
 import type { Fields } from '../ask'
 import type { Member } from '../memory'
-import { merchants, stores } from './goods'
+import { stores } from './goods'
 import { orders, placeOrder, timeText, type Order } from './orders'
 import { newPayOrder } from './pay-orders'
 import { goodWith, productRow } from './product'
@@ -84,10 +84,4 @@ function addSample(member: Member, { goods, parcels, ...sample }: Sample, age: n
     }))
     order.express_content = JSON.stringify(content)
   }
-}
-
-/** The seller's name and picture, as orders show them. */
-export function sellerOf(bid: number, root: string) {
-  const merchant = merchants.find(({ id }) => id === bid)
-  return { name: merchant?.name ?? '小满生活', logo: `${root}/upload/${merchant?.logo ?? 'logo-home.svg'}` }
 }

@@ -71,18 +71,21 @@ export async function shareThisPage() {
 export async function shareLink(content: SharedPage, indexurl?: string) {
   const target = await chooseItem(['发送给微信好友', '分享到微信朋友圈'])
   if (target === undefined) return
-  const shared = { ...content }
-  for (const entry of globalData.initdata.sharelist ?? []) {
-    if (entry.indexurl !== indexurl) continue
-    Object.assign(shared, { title: entry.title, summary: entry.desc, picture: entry.pic })
-    if (entry.url) shared.link = withMember(entry.url.startsWith('/') ? webLink(entry.url) : entry.url)
-  }
   try {
-    await shareToWechat(target === 0 ? 'chat' : 'moments', shared)
+    await shareToWechat(target === 0 ? 'chat' : 'moments', inOwnWords(content, indexurl))
   } catch (failure) {
     if (!(failure instanceof NotAvailable)) throw failure
     error(failure.message)
   }
+}
+
+/** The last entry for the page wins. */
+export function inOwnWords(content: SharedPage, indexurl?: string): SharedPage {
+  const entry = globalData.initdata.sharelist?.findLast((one) => one.indexurl === indexurl)
+  if (!entry) return content
+  const { title = '', desc = '', pic = '', url } = entry
+  const link = url && withMember(url.startsWith('/') ? webLink(url) : url)
+  return { title, summary: desc, picture: pic, link: link || content.link }
 }
 
 function withMember(link: string): string {

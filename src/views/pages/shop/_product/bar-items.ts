@@ -7,6 +7,8 @@ export interface BarItem {
   icon?: string
   text: string
   count?: number
+  /** Such as a favourite. */
+  on?: boolean
   /** Nothing: it is the favourite mark. */
   link?: string
 }
@@ -41,7 +43,7 @@ export function barItems(answer: ProductAnswer, { kfurl, cartnum, isfavorite }: 
     const text = (renamed && shopset?.gwc_name) || '购物车'
     items.push({ icon: pictures.cart, text, count: cartnum, link: cartPage })
   }
-  return [...items, { icon: pictures.mark, text: marked }].filter(leadsSomewhere)
+  return [...items, { icon: pictures.mark, text: marked, on: isfavorite }].filter(leadsSomewhere)
 
   function ownItem(item: DetailMenuItem): BarItem {
     const { menuType, useSystem, iconPath, selectedIconPath, text = '', selectedtext } = item
@@ -58,7 +60,12 @@ export function barItems(answer: ProductAnswer, { kfurl, cartnum, isfavorite }: 
     }
     if (!same(menuType, 3)) return { icon: iconPath, text, link }
     const icon = (isfavorite ? selectedIconPath : iconPath) || pictures.mark
-    return { icon, text: text && selectedtext ? (isfavorite ? selectedtext : text) : marked, link }
+    return {
+      icon,
+      text: text && selectedtext ? (isfavorite ? selectedtext : text) : marked,
+      on: isfavorite,
+      link,
+    }
   }
 }
 

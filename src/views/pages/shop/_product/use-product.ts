@@ -1,5 +1,6 @@
 import { reactive } from 'vue'
 import { App, isOn, same, thisPage, toList, toNumber, useAnswer } from '@/app'
+import { serviceLink } from '@/components/bar-item/service-link'
 import type { GuigeChoice } from '@/components/buydialog/guige-picker.vue'
 import { useFavourite } from '@/components/favourite/use-favourite'
 import type { StoreRecord } from '@/records/store'
@@ -35,8 +36,7 @@ export function useProduct() {
     page.title = product.name
     state.cartnum = toNumber(answer.cartnum)
     state.isfavorite = isOn(answer.isfavorite)
-    state.kfurl =
-      business?.kfurl || App.globalData.initdata.kfurl || `/pages/kefu/index?bid=${product.bid ?? 0}`
+    state.kfurl = serviceLink(product.bid, business?.kfurl)
     if (isOn(answer.show_image) && show_image !== '0' && show_image !== '') state.locked = true
     const count = toList(bindmendianids).length
     if (isOn(product.can_ziti) && mendian && count) state.nearby = { mendian, count }
