@@ -21,7 +21,7 @@ export async function serve(request: IncomingMessage, response: ServerResponse, 
   const [, module, action, ...rest] = url.searchParams.get('s')?.split('/') ?? []
   if (module === 'ApiImageupload') return sendJson(response, await storeUpload(request, url.origin, rest))
   if (module) return sendJson(response, await answer(request, url, module, action))
-  if (url.pathname === '/static/area.json') return sendJson(response, regions)
+  if (/^.static.area2?.json$/.test(url.pathname)) return sendJson(response, regions)
   if (url.pathname === '/payment-app') {
     response.setHeader('Content-Type', 'text/html')
     return response.end(await readFile('demo/payment-app.html'))

@@ -63,3 +63,15 @@ export interface Promotion {
   cuxiaomoney?: Value
   money?: Value
 }
+
+/** What the member's points are worth for an order. */
+export interface PointsOffer {
+  score?: Value
+  score2money?: Value
+  scoredk_money?: Value
+  scorebdkyf?: Value
+  /** 0: at most a share in percent; 1: at most an amount. */
+  scoremaxtype?: Value
+  scoredkmaxpercent?: Value
+  scoredkmaxmoney?: Value
+}

@@ -15,6 +15,8 @@ export interface AgreementSettings {
   toEnd?: boolean
   /** The caption of a refusal, which also takes back what was agreed to. */
   refusal?: string
+  /** Who closes the text has agreed to it. */
+  closingAgrees?: boolean
 }
 
 export type AgreementGate = ReturnType<typeof useAgreement>
@@ -37,13 +39,14 @@ export function useAgreement(settings: () => AgreementSettings) {
 
     /** Shows an agreement; the member may accept or refuse it there. */
     async read(place = 0) {
-      const { agreements, toEnd, refusal } = settings()
+      const { agreements, toEnd, refusal, closingAgrees } = settings()
       const mustRead = toEnd && place === 0 && !gate.wasRead
-      const accepted = await page.openDialog<boolean>(AgreementText, {
+      const decision = await page.openDialog<boolean>(AgreementText, {
         ...agreements[place],
         refusal,
         toEnd: mustRead,
       })
+      const accepted = decision ?? (closingAgrees || undefined)
       if (accepted === undefined) return
       gate.agreed = accepted
       if (accepted && place === 0) gate.wasRead = true

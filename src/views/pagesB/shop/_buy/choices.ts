@@ -42,14 +42,20 @@ export interface Buyer {
   worknum: string
   usercard: string
   /** An order for somebody else. */
-  checkmem?: { id: Value }
-  teamMember?: { id: Value }
+  checkmem?: FoundMember
+  teamMember?: FoundMember
   /** Pays in instalments. */
   fenqi: boolean
   /** Agreements: the one on handwork, and the products' own. */
   isagree: boolean
   isagree_pro: boolean
   evaluation: Evaluation
+}
+
+export interface FoundMember {
+  id: Value
+  nickname: string
+  headimg?: string
 }
 
 /** Who is to be evaluated. */

@@ -3,6 +3,7 @@ import { cents } from '@/app/money'
 import { isOn, same, toList, toNumber } from '@/app/values'
 import type { DeliveryOption } from '@/records/checkout'
 import type { OrderChoice } from './choices'
+import { isTooLow } from './lines'
 import { limited } from './points'
 import type { Checkout } from './record'
 import { shopPrices, type ShopPrices } from './shop-prices'
@@ -12,6 +13,8 @@ export interface OrderPrices {
   shops: Record<string, ShopPrices>
   needsAddress: boolean
   asksWorknum: boolean
+  /** A price that the member has entered is too low; nothing can be ordered until it is mended. */
+  hasLowPrice: boolean
   points: number
   tokens: number
   /** What the balance pays, by shop. */
@@ -42,6 +45,9 @@ export function pricesOf(checkout: Checkout, choice: OrderChoice): OrderPrices {
     shops,
     needsAddress: all.some(({ option }) => asksAddress(checkout, option)),
     asksWorknum: all.some(({ option }) => isOn(option?.worknum_status)),
+    hasLowPrice: Object.entries(allbuydata).some(([key, { prodata }]) =>
+      prodata.some((line, place) => isTooLow(line, choice.shops[key].prices[place])),
+    ),
     points,
     tokens: sum - points - left,
     balance,

@@ -1,5 +1,5 @@
 import type { AddressRecord } from '@/records/address'
-import type { DeliveryOption, Promotion } from '@/records/checkout'
+import type { DeliveryOption, PointsOffer, Promotion } from '@/records/checkout'
 import type { CouponRecord } from '@/records/coupon'
 import type { ProductRecord, SpecRecord } from '@/records/product'
 import type { GlassRecord } from '@/records/order'
@@ -126,18 +126,6 @@ export interface BuyCoupon extends CouponRecord {
   is_multiselect?: Value
   /** 1: no member discount beside it. */
   not_select_coupon?: Value
-}
-
-/** What the member's points are worth for an order. */
-export interface PointsOffer {
-  score?: Value
-  score2money?: Value
-  scoredk_money?: Value
-  scorebdkyf?: Value
-  /** 0: at most a share in percent; 1: at most an amount. */
-  scoremaxtype?: Value
-  scoredkmaxpercent?: Value
-  scoredkmaxmoney?: Value
 }
 
 export interface BuyMember extends PointsOffer {

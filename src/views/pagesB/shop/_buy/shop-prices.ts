@@ -1,14 +1,14 @@
 import { chosenOption } from '@/components/checkout/delivery'
 import { cents } from '@/app/money'
 import { isOn, toNumber } from '@/app/values'
-import type { DeliveryOption } from '@/records/checkout'
+import type { DeliveryOption, PointsOffer } from '@/records/checkout'
 import type { OrderChoice, ShopChoice } from './choices'
 import { freightPrice } from './company'
 import { chosenCoupons, effectOf } from './coupons'
 import { chosenPackaging, priceOf } from './lines'
 import { limited } from './points'
 import { chosenPromotions, promotionMoney } from './promotions'
-import type { BuyShop, Checkout, PointsOffer } from './record'
+import type { BuyShop, Checkout } from './record'
 
 /** What one shop's order comes to. All amounts are cents. */
 export interface ShopPrices {
