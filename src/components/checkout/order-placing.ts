@@ -48,6 +48,7 @@ export function useOrderPlacing(road: OrderRoad) {
 
     const answer = await App.post<{ payorderid?: number | string }>(road.create, body)
     if (!answer) return page.closed ? undefined : findOut()
+    App.showLoading(false)
     newest = undefined
     if (String(answer.status) === '0') App.error(answer.msg)
     else if (answer.payorderid) toCashier(answer.payorderid)

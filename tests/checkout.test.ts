@@ -1,0 +1,141 @@
+import { describe, expect, it } from 'vitest'
+import { Customer } from './customer'
+
+const mug = '1,101,2'
+const nuts = '20,2001,1'
+const cashier = /^\/pagesExt\/pay\/pay\?id=\d+$/
+
+interface Order {
+  id: number
+  payorderid: number
+  [field: string]: unknown
+}
+
+async function ordersOf(customer: Customer): Promise<Order[]> {
+  const { datalist } = await customer.ask('ApiOrder/orderlist', { st: 'all' })
+  return datalist as Order[]
+}
+
+/** A member with the coupons, in front of the checkout. */
+async function toBuy(prodata: string, coupons: number[] = []) {
+  const customer = await Customer.enter('/pages/index/index', { member: true })
+  await customer.sees('小满生活')
+  for (const id of coupons) await customer.ask('ApiCoupon/getcoupon', { id })
+  const before = (await ordersOf(customer)).map(({ id }) => id)
+  const placed = async () => (await ordersOf(customer)).filter(({ id }) => !before.includes(id))
+  await customer.open(`/pagesB/shop/buy?prodata=${prodata}`)
+  await customer.sees('提交订单')
+  return { customer, placed }
+}
+
+const shop = (customer: Customer, name: string) =>
+  customer.front.locator('section', { hasText: name }).first()
+const press = (customer: Customer, name: string) =>
+  customer.screen.getByRole('button', { name, exact: true }).tap()
+const total = (customer: Customer) => customer.front.locator('.bar .price').textContent()
+
+describe('a purchase from two shops', () => {
+  it('is one payment, with pickup at one and delivery from the other', async () => {
+    const { customer, placed } = await toBuy(`${mug}-${nuts}`, [3, 5])
+    const home = shop(customer, '小满生活')
+    await home.getByText('到店自提').tap()
+    await press(customer, '提交订单')
+    await customer.sees('请选择取货时间')
+    await home.getByText('取货时间').tap()
+    await customer.tap(/明天 09:00/)
+    await home.getByText('小满生活 运河店').tap()
+    await home.getByText('1张可用').tap()
+    await press(customer, '选择')
+    await press(customer, '关闭')
+
+    const tea = shop(customer, '溪口茶食铺')
+    await tea.getByText('不开发票').tap()
+    await customer.screen.getByPlaceholder('请输入抬头名称').fill('林晓夏')
+    await press(customer, '确 定')
+    await customer.sees('手机号和邮箱请填写其中一个')
+    await customer.screen.getByPlaceholder('请输入接收邮箱').fill('lin@example.com')
+    await press(customer, '确 定')
+    await tea.getByText('个人 - 林晓夏').waitFor()
+    await customer.front.getByRole('switch').last().tap()
+    // 78.00 - 1.56 - 7.80 at home; 69.00 + 6 % for the tea shop; 12.00 of points.
+    expect(await total(customer)).toBe('￥129.78')
+
+    await press(customer, '提交订单')
+    await customer.arrives(cashier)
+    await customer.sees('129.78')
+    const orders = await placed()
+    expect(new Set(orders.map(({ payorderid }) => payorderid)).size).toBe(1)
+    expect(orders).toHaveLength(2)
+    expect(orders.find(({ bid }) => bid === 0)).toMatchObject({
+      freight_type: 1,
+      mdid: 2,
+      coupon_money: '7.80',
+    })
+    expect(orders.find(({ bid }) => bid === 1)).toMatchObject({ freight_type: 0, invoice_money: '4.14' })
+  })
+})
+
+describe('an order is placed once', () => {
+  const create = 'ApiShop/createOrder'
+
+  it.each([
+    ['a hurried double tap', 'slow', '', 1],
+    ['an answer that gets lost', 'lost after arrival', '', 1],
+    ['a request that gets lost', 'lost', '订单没有提交成功，请再试一次', 2],
+    ['a refusal', 'refused', '暂时不行', 2],
+  ] as const)('after %s', async (_, fault, told, requests) => {
+    const { customer, placed } = await toBuy(nuts)
+    await customer.next(create, fault)
+    await customer.screen.getByRole('button', { name: '提交订单' }).dblclick()
+    if (told) {
+      await customer.sees(told)
+      await press(customer, '提交订单')
+    }
+    await customer.arrives(cashier)
+    expect(await placed()).toHaveLength(1)
+    expect(customer.countOf(create)).toBe(requests)
+  })
+
+  it('finds it again when the network stays away for a while', async () => {
+    const { customer, placed } = await toBuy(nuts)
+    await customer.next(create, 'lost after arrival')
+    await customer.next('ApiOrder/orderlist', 'lost')
+    await customer.next('ApiOrder/orderlist', 'slow')
+    await press(customer, '提交订单')
+    await customer.sees('网络不给力，请稍后再试')
+    await press(customer, '提交订单')
+    await customer.arrives(cashier)
+    expect(await placed()).toHaveLength(1)
+    expect(customer.countOf(create)).toBe(1)
+  })
+
+  it('sends nothing more to a server that took it without a payment, until loaded anew', async () => {
+    const { customer } = await toBuy(nuts)
+    await customer.next(create, { status: 1, msg: '订单已转人工处理' })
+    for (const _ of ['first', 'again']) {
+      await press(customer, '提交订单')
+      await customer.sees('订单已转人工处理')
+      await press(customer, '确定')
+    }
+    expect(customer.countOf(create)).toBe(1)
+    await customer.open(customer.place)
+    await press(customer, '提交订单')
+    await customer.arrives(cashier)
+  })
+})
+
+it('keeps what was chosen while the address changes', async () => {
+  const { customer } = await toBuy(mug, [3])
+  await customer.tap('同城配送')
+  await customer.tap('1张可用')
+  await press(customer, '选择')
+  await press(customer, '关闭')
+  const before = await total(customer)
+  await customer.tap('林晓夏')
+  await customer.arrives(/^\/pagesB\/address\/address/)
+  await customer.tap('平海路')
+  await customer.arrives(/^\/pagesB\/shop\/buy/)
+  await customer.sees('居家好物九折')
+  await customer.sees('送达方式')
+  expect(await total(customer)).toBe(before)
+})
