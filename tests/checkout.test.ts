@@ -112,7 +112,7 @@ describe('an order is placed once', () => {
   it('sends nothing more to a server that took it without a payment, until loaded anew', async () => {
     const { customer } = await toBuy(nuts)
     await customer.next(create, { status: 1, msg: '订单已转人工处理' })
-    for (const _ of ['first', 'again']) {
+    for (let taps = 0; taps < 2; taps++) {
       await press(customer, '提交订单')
       await customer.sees('订单已转人工处理')
       await press(customer, '确定')
