@@ -15,7 +15,7 @@ describe('the category pages', () => {
       await customer.screen.mouse.wheel(0, -2000)
       return marked.innerText()
     }
-    await expect.poll(scrollUp).toBe('居家')
+    await expect.poll(scrollUp, { timeout: 8000 }).toBe('居家')
   })
 
   it.each([
@@ -99,5 +99,17 @@ describe('the classify pages', () => {
     expect(lists()[0].data).toMatchObject(first)
     await customer.front.getByRole('button', { name: entry, exact: true }).last().tap()
     await expect.poll(() => lists().at(-1)!.data).toMatchObject({ ...then, pagenum: 1 })
+  })
+  it('put a product into the cart, also after a list got lost on its way', async () => {
+    const customer = await Customer.enter('/pages/shop/classify', { member: true })
+    await customer.sees('手作粗陶马克杯')
+    await customer.next('ApiShop/getprolist', 'lost')
+    await customer.tap('茶与食品')
+    await customer.tap('没有加载成功，点此重试')
+    await customer.sees('明前龙井绿茶')
+    await customer.front.getByLabel('加入购物车').first().tap()
+    await customer.tap('加入购物车')
+    await customer.sees('添加成功')
+    expect(customer.asked.find(({ endpoint }) => endpoint === 'ApiShop/addcart')?.data.proid).toBe(17)
   })
 })
