@@ -61,6 +61,8 @@ export function closeOrder(ask: Ask) {
   const order = orderOf(ask)
   if (order.status !== 0) refuse('订单已支付，不能关闭')
   order.status = 4
+  // What its buyer had put in comes back.
+  order.undo?.()
   return { status: 1, msg: '订单已关闭' }
 }
 

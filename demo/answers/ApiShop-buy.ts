@@ -5,6 +5,7 @@ import { basketsOf, type Basket } from '../shop/baskets'
 import { checkoutExtras } from '../shop/checkout-extras'
 import { deductionsOf, worthOfPoints } from '../shop/deductions'
 import { deliveriesOf } from '../shop/deliveries'
+import { codePriceOf, hasCode } from '../shop/discount-codes'
 import { orderOf } from '../shop/new-order'
 import { couponLimit, couponsFor, invoiceRates, memberDiscountOf, readPart } from '../shop/order-parts'
 import { packagingsOf } from '../shop/packagings'
@@ -41,7 +42,7 @@ export function buy(ask: Ask) {
   }
 }
 
-function shopOf(basket: Basket, { root }: Ask, member: Member): Fields {
+function shopOf(basket: Basket, { data, root }: Ask, member: Member): Fields {
   const { bid, lines, sum } = basket
   const coupons = couponsFor(member, basket)
   const promotions = promotionsOf(basket)
@@ -56,7 +57,11 @@ function shopOf(basket: Basket, { root }: Ask, member: Member): Fields {
     },
     prodata: lines.map(({ good, spec, num, price }) => ({
       num,
-      product: { ...productRow(good, root), ...packagingsOf(good.id) },
+      product: {
+        ...productRow(good, root),
+        ...packagingsOf(good.id),
+        price_discount_code_zc: codePriceOf(good),
+      },
       guige: { id: spec.id, name: spec.name, pic: '', sell_price: yuan(price) },
     })),
     prodatastr: lines
@@ -67,7 +72,7 @@ function shopOf(basket: Basket, { root }: Ask, member: Member): Fields {
     product_price: yuan(sum),
     leveldk_money: yuan(memberDiscountOf(basket)),
     manjian_money: 0,
-    freightList: deliveriesOf(basket, root, address),
+    freightList: deliveriesOf(basket, root, address).map((option) => withStore(option, data.mendian_id)),
     freightkey: 0,
     couponList: coupons,
     couponCount: coupons.length,
@@ -78,9 +83,19 @@ function shopOf(basket: Basket, { root }: Ask, member: Member): Fields {
   }
 }
 
+/** Proposes the store that the member uses. */
+function withStore(option: Fields, id: unknown): Fields {
+  const storekey = option.storedata?.findIndex((store: Fields) => store.id === Number(id))
+  return storekey > 0 ? { ...option, storekey } : option
+}
+
 export function getcuxiaoinfo({ data }: Ask) {
   const infos = [data.id].flat().map((id) => promotionWith(id) ?? refuse('促销活动已结束'))
   return { status: 1, info: Array.isArray(data.id) ? infos : infos[0] }
+}
+
+export function checkDiscountCodeZc({ data }: Ask) {
+  return hasCode(data.discount_code_zc) ? { status: 1 } : refuse('优惠代码无效')
 }
 
 export function createOrder(ask: Ask) {

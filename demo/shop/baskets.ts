@@ -1,4 +1,6 @@
 import { refuse, type Fields } from '../ask'
+import { opensPrices } from './checkout-extras'
+import { codePriceOf, hasCode } from './discount-codes'
 import type { Good } from './goods'
 import { goodWith, productRow } from './product'
 import { specsOf, specWith, type Spec } from './specs'
@@ -21,8 +23,14 @@ export interface Basket {
   sum: number
 }
 
+/** What changes prices: a code, or what has been agreed on for single lines. */
+interface Terms {
+  code?: unknown
+  agreed?: Fields[]
+}
+
 /** Reads product id, spec id, quantity and prescription joined by ",", the lines by "-". */
-export function basketsOf(prodata: unknown): Basket[] {
+export function basketsOf(prodata: unknown, terms: Terms = {}): Basket[] {
   const lines = String(prodata ?? '')
     .split('-')
     .map(readLine)
@@ -31,7 +39,7 @@ export function basketsOf(prodata: unknown): Basket[] {
   return bids.map((bid) => {
     const own = lines
       .filter(({ good }) => good.bid === bid)
-      .map((line) => ({ ...line, price: priceOf(line, lines) }))
+      .map((line, place) => ({ ...line, price: termsPrice(line, terms, place) ?? priceOf(line, lines) }))
     return { bid, lines: own, sum: own.reduce((sum, { price, num }) => sum + price * num, 0) }
   })
 }
@@ -52,10 +60,17 @@ function checkQuantity({ good, spec, num }: Read, lines: Read[]) {
   const { limit_start, perlimitdan, jieti_discount_type, price_type } = productRow(good, '')
   const pieces = lines.filter((line) => line.good === good).reduce((sum, line) => sum + line.num, 0)
   if (price_type === 1) refuse('该商品需要先联系商家')
-  if (num > spec.stock) refuse(`“${good.name.slice(0, 10)}”库存不足`)
+  const wanted = lines.filter((line) => line.spec === spec).reduce((sum, line) => sum + line.num, 0)
+  if (wanted > spec.stock) refuse(`“${good.name.slice(0, 10)}”库存不足`)
   if (num < spec.limit_start) refuse(`该规格${spec.limit_start}件起售`)
   if ((jieti_discount_type === 1 ? num : pieces) < limit_start) refuse(`该商品${limit_start}件起售`)
   if (perlimitdan && pieces > perlimitdan) refuse(`每单限购${perlimitdan}件`)
+}
+
+function termsPrice({ good, spec }: Read, { code, agreed }: Terms, place: number): number | undefined {
+  if (hasCode(code) && codePriceOf(good, code)) return codePriceOf(good, code) * 100
+  const price = Number(agreed?.[place]?.guige?.sell_price)
+  return opensPrices(good) && price > spec.price ? Math.round(price * 100) : undefined
 }
 
 /** Wholesale goods are cheaper by the number of pieces, of the specification or of all together. */

@@ -1,5 +1,6 @@
 import type { Fields } from '../ask'
 import type { Basket } from './baskets'
+import type { Good } from './goods'
 
 /** What a checkout asks for or offers beside the usual, by a good in it. */
 const extras: Record<number, Fields> = {
@@ -17,10 +18,16 @@ const extras: Record<number, Fields> = {
   13: { mendian_upgrade: true },
   15: { mendian_no_select: 1 },
   33: { order_change_price: true, show_other_order: true, buy_selectmember: true },
+  34: { custom: ['discount_code_zc'] },
   35: { is_pingce: 1 },
   44: { price_dollar: true, usdrate: 7.1 },
 } // prettier-ignore
 
 export function checkoutExtras(baskets: Basket[]): Fields {
   return Object.assign({}, ...baskets.flatMap(({ lines }) => lines.map(({ good }) => extras[good.id])))
+}
+
+/** Whoever sells it for the shop may ask for more. */
+export function opensPrices({ id }: Good): boolean {
+  return !!extras[id]?.order_change_price
 }

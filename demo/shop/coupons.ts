@@ -74,3 +74,9 @@ export function useCoupon(mid: number, id: unknown) {
   if (!record) refuse('优惠券不可用')
   else record.used = true
 }
+
+/** Its order has been closed unpaid. */
+export function giveCouponBack(id: number) {
+  const record = taken.find((one) => one.id === id)
+  if (record) record.used = false
+}

@@ -2,14 +2,14 @@ import type { Fields } from '../ask'
 import type { Member } from '../memory'
 import type { OrderPart } from './order-parts'
 
-/** Points that are worth one yuan, and the percent of an order that they may pay. */
-const pointsPerYuan = 100
+export const pointsPerCent = 1
+/** How much of an order points may pay. */
 const pointsPercent = 50
 
 export function worthOfPoints({ score }: Member): Fields {
   return {
-    score2money: 1 / pointsPerYuan,
-    scoredk_money: (score / pointsPerYuan).toFixed(2),
+    score2money: 0.01 / pointsPerCent,
+    scoredk_money: (score / pointsPerCent / 100).toFixed(2),
     scoremaxtype: 0,
     scoredkmaxpercent: pointsPercent,
   }
@@ -41,7 +41,7 @@ export function deductionsOf(parts: OrderPart[], data: Fields, extras: Fields, m
     return taken
   }
 
-  const worth = Math.round((member.score * 100) / pointsPerYuan)
+  const worth = Math.floor(member.score / pointsPerCent)
   const most = Math.round((left() * pointsPercent) / 100)
   const paidByPoints = Number(data.usescore) ? take('scoredk_money', Math.min(worth, most)) : 0
 
@@ -52,5 +52,5 @@ export function deductionsOf(parts: OrderPart[], data: Fields, extras: Fields, m
   }
   const metal = extras.goldsilverlist?.find(({ type }: Fields) => type === Number(data.goldsilvertype))
   if (metal) take(metal.type === 2 ? 'silvermoneydec' : 'goldmoneydec', Math.round(metal.value * 100))
-  return { byPart, points: (paidByPoints * pointsPerYuan) / 100, balance }
+  return { byPart, points: paidByPoints * pointsPerCent, balance }
 }

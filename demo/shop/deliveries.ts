@@ -26,7 +26,12 @@ const storesOf = (bid: number, root: string) => ({
   storekey: 0,
   storedata: stores
     .filter((store) => store.bid === bid)
-    .map((store) => ({ ...store, pic: `${root}/upload/${store.pic}` })),
+    .map((store) => ({
+      ...store,
+      pic: `${root}/upload/${store.pic}`,
+      headimg: `${root}/upload/avatar-${store.id}.svg`,
+      xqname: store.name.replace(/^.+ (.+)店$/, '$1社区'),
+    })),
 })
 
 const express = (id: number, freight_price: number, free_price: number) => ({

@@ -1,7 +1,8 @@
 import type { Ask } from '../ask'
 import type { Member } from '../memory'
 import { cartOf, removeFromCart } from './cart'
-import { useCoupon } from './coupons'
+import { giveCouponBack, useCoupon } from './coupons'
+import { pointsPerCent } from './deductions'
 import type { OrderPart } from './order-parts'
 import { orders, placeOrder, type Order, type OrderLine } from './orders'
 import { productRow } from './product'
@@ -44,6 +45,12 @@ export function orderOf(ask: Ask, member: Member, part: OrderPart, deducted: Rec
     address: address?.address ?? '',
     formdata: delivery.form,
     invoice: entry.invoice,
+    undo() {
+      for (const { spec, num } of basket.lines) spec.stock += num
+      for (const { id } of coupons) giveCouponBack(id)
+      member.score += (deducted.scoredk_money ?? 0) * pointsPerCent
+      member.money += (deducted.dec_money ?? 0) / 100
+    },
   })
 }
 

@@ -42,7 +42,10 @@ export const couponLimit = (bid: number) => (bid === 0 ? 2 : 1)
 
 /** Refuses whatever doesn't fit; until then nothing has been taken from anybody. */
 export function readPart(ask: Ask, member: Member, entry: Fields): OrderPart {
-  const [basket, other] = basketsOf(entry.prodata)
+  const [basket, other] = basketsOf(entry.prodata, {
+    code: ask.data.discount_code_zc,
+    agreed: entry.prodataList,
+  })
   if (other || basket.bid !== Number(entry.bid)) refuse('商品与商家不符')
   const delivery = readDelivery(ask, member, entry, basket)
 

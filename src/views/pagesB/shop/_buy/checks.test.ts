@@ -1,10 +1,11 @@
 import { expect, it } from 'vitest'
 import { bodyOf } from './body'
 import { faultOf } from './checks'
-import { newOrderChoice, type Buyer, type Evaluation, type ShopChoice } from './choices'
+import { newOrderChoice, newShopChoice, type Buyer, type Evaluation, type ShopChoice } from './choices'
+import { prodataOf } from './lines'
 import { pricesOf } from './prices'
 import type { Checkout } from './record'
-import { checkout, chosen, shop } from './samples'
+import { checkout, chosen, line, shop } from './samples'
 
 const option = (more: object) => [{ id: 1, name: '', pstype: 0, freight_price: 0, ...more }]
 const address = { id: 5, name: '', tel: '', area: '', address: '' }
@@ -86,4 +87,14 @@ it('sends ids, and no address where none is needed', () => {
   })
   const shipped = draft([{ pstype: 11, type11pricedata: companies }], [{ company: '甲' }])
   expect(bodyOf(shipped, {}, {})).toMatchObject({ addressid: 5, buydata: [{ type11key: 0 }] })
+})
+
+it.each([
+  [{}, '1,100,1'],
+  [{ 0: { id: 7 } }, '1,100,2,7-2,200,1,8'],
+  [{ 1: undefined }, '1,100,2,0-2,200,1,0'],
+])('with the prescriptions %j the lines are %s', (glasses, prodata) => {
+  const worn = { has_glassrecord: 1, glassrecord: { id: 8 } }
+  const glassesShop = shop(0, 30, { prodata: [line(1, 10, 2), line(2, 10, 1, worn)] })
+  expect(prodataOf(glassesShop, { ...newShopChoice(), glasses })).toBe(prodata)
 })
