@@ -8,6 +8,9 @@ export interface CouponRecord {
   type: number | string
   type_txt?: string
   money?: number | string
+  /** Checkouts name a member's coupon and its worth so. */
+  couponname?: string
+  couponmoney?: number | string
   /** Tenths of a 折: 85 is 8.5折. */
   discount?: number | string
   limit_count?: number | string

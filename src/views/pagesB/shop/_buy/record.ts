@@ -118,8 +118,6 @@ export interface Packaging {
 }
 
 export interface BuyCoupon extends CouponRecord {
-  couponname?: string
-  couponmoney?: Value
   /** The amount that a discount is taken of. */
   thistotalprice?: Value
   productids?: Value[] | string
