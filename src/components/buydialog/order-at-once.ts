@@ -1,8 +1,13 @@
-import type { OpenPage } from '@/app'
+import { shopOrders, useOrderPlacing } from '@/components/checkout/order-placing'
 import type { CartAddRecord, ProductRecord } from '@/records/product'
 
 /** Orders one line without the checkout's choices and goes on to the cashier. */
-export function orderAtOnce(page: OpenPage, { bid }: ProductRecord, { proid, ggid, num }: CartAddRecord) {
+export function useOrderAtOnce(product: ProductRecord) {
+  const place = useOrderPlacing(shopOrders)
+  return (line: CartAddRecord) => place(async () => orderOf(product, line))
+}
+
+function orderOf({ bid }: ProductRecord, { proid, ggid, num }: CartAddRecord) {
   const line = {
     bid,
     prodata: [proid, ggid, num].join(),
@@ -16,7 +21,7 @@ export function orderAtOnce(page: OpenPage, { bid }: ProductRecord, { proid, ggi
     moneydec_rate: 0,
     weightids: [],
   }
-  const order = {
+  return {
     frompage: '',
     buydata: [line],
     addressid: '',
@@ -29,8 +34,4 @@ export function orderAtOnce(page: OpenPage, { bid }: ProductRecord, { proid, ggi
     worknum: '',
     discount_code_zc: '',
   }
-  return page.act<{ payorderid?: number | string }>('ApiShop/createOrder', order, {
-    quiet: true,
-    then: ({ payorderid }) => payorderid && page.goto(`/pagesExt/pay/pay?id=${payorderid}`, 'redirect'),
-  })
 }

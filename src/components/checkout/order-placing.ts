@@ -9,6 +9,12 @@ export interface OrderRoad {
   page: string
 }
 
+export const shopOrders: OrderRoad = {
+  create: 'ApiShop/createOrder',
+  list: 'ApiOrder/orderlist',
+  page: '/pagesExt/order/orderlist?st=0',
+}
+
 interface PlacedOrder {
   id: number | string
   payorderid: number | string

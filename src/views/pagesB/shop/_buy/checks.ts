@@ -46,7 +46,19 @@ const evaluationChecks: Check<Evaluation>[] = [
   ['请填写入学年份', ({ enrol }) => !enrol],
 ]
 
-const phoneChecks: Check<string>[] = [['请填写正确的手机号', (tel) => !blank(tel) && !isPhone(tel)]]
+/** The contact is asked for beside the address, not only in its place. */
+export function mustHaveContact({ contact_require, is_pingce }: Checkout): boolean {
+  return isOn(contact_require) || isOn(is_pingce)
+}
+
+/** Only what the member can see can be wrong. */
+const phoneChecks: Check<Draft>[] = [
+  [
+    '请填写正确的手机号',
+    ({ checkout, prices, choice: { buyer } }) =>
+      (!prices.needsAddress || mustHaveContact(checkout)) && !blank(buyer.tel) && !isPhone(buyer.tel),
+  ],
+]
 
 /** The address that the order goes to, while the member has one. */
 export function addressOf({ address }: Pick<Checkout, 'address'>): AddressRecord | undefined {
@@ -56,11 +68,10 @@ export function addressOf({ address }: Pick<Checkout, 'address'>): AddressRecord
 /** The first thing that keeps the order from being sent. */
 export function faultOf(draft: Draft): string | undefined {
   const { checkout, choice, prices } = draft
-  const { evaluation, tel } = choice.buyer
   return (
     first(orderChecks, draft) ??
-    (isOn(checkout.is_pingce) ? first(evaluationChecks, evaluation) : undefined) ??
-    first(phoneChecks, tel) ??
+    (isOn(checkout.is_pingce) ? first(evaluationChecks, choice.buyer.evaluation) : undefined) ??
+    first(phoneChecks, draft) ??
     Object.entries(checkout.allbuydata)
       .map(([key, shop]) => shopFault(shop, choice.shops[key], prices.shops[key].option))
       .find(Boolean)
