@@ -1,5 +1,6 @@
 import { isPhone } from '@/app/checks'
 import { same } from '@/app/values'
+import type { BuyMerchant } from './record'
 
 /** What an invoice is written from. */
 export interface InvoiceRequest {
@@ -32,6 +33,13 @@ export const newInvoice: InvoiceRequest = {
 
 export const titleKinds: Record<number, string> = { 1: '个人', 2: '公司' }
 export const invoiceKinds: Record<number, string> = { 1: '普通发票', 2: '增值税专用发票' }
+
+/** What a merchant writes, an ordinary invoice unless said. */
+export function invoiceKindsOf({ invoice_type = '' }: BuyMerchant): number[] {
+  const kinds = String(invoice_type).split(',').map(Number)
+  const known = kinds.filter((kind) => kind in invoiceKinds)
+  return known.length ? known : [1]
+}
 
 const address = /^[\w.-]+@[\w.-]+\.[a-z]{2,4}$/i
 

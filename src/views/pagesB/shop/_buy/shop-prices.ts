@@ -20,6 +20,8 @@ export interface ShopPrices {
   /** What coupons take off the goods, and of the freight. */
   coupons: number
   freeFreight: number
+  /** Below 0 they make it cheaper. */
+  promotions: number
   invoice: number
   points: number
   total: number
@@ -57,6 +59,7 @@ export function shopPrices(checkout: Checkout, key: string, choice: OrderChoice)
     freight,
     coupons,
     freeFreight,
+    promotions,
     invoice,
     points,
     total: Math.max(0, due - points),
