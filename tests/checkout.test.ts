@@ -100,7 +100,6 @@ describe('an order is placed once', () => {
     const { customer, placed } = await toBuy(nuts)
     await customer.next(create, 'lost after arrival')
     await customer.next('ApiOrder/orderlist', 'lost')
-    await customer.next('ApiOrder/orderlist', 'slow')
     await press(customer, '提交订单')
     await customer.sees('网络不给力，请稍后再试')
     await press(customer, '提交订单')

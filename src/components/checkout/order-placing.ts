@@ -26,10 +26,19 @@ interface PlacedOrder {
  */
 export function useOrderPlacing(road: OrderRoad) {
   const page = thisPage()
-  /** The newest order before an attempt that nobody has answered. */
+  /** The member's newest order when the checkout opened; asked for ahead, so that no tap waits for it. */
   let newest: number | undefined
+  /** An attempt got no answer and nobody has said what became of it. */
+  let isOpen = false
   /** The load whose order has been placed, though not for a cashier, and what the server said to it. */
   let spent: { load: number; msg: string } | undefined
+
+  const known = remember()
+
+  async function remember() {
+    const orders = await lookUp()
+    if (orders) newest ??= Math.max(0, ...orders.map(({ id }) => toNumber(id)))
+  }
 
   /** `prepare` answers what is sent, or nothing to stay. */
   async function place(prepare: () => Promise<object | undefined>) {
@@ -47,15 +56,19 @@ export function useOrderPlacing(road: OrderRoad) {
 
   async function send(body: object) {
     App.showLoading('提交中')
-    const before = await lookUp()
-    if (!before) return
-    newest ??= Math.max(0, ...before.map(({ id }) => toNumber(id)))
-    if (lead(before)) return
+    await known
+    if (newest === undefined) await remember()
+    if (newest === undefined || (isOpen && !(await isFree()))) return
 
+    isOpen = true
     const answer = await App.post<{ payorderid?: number | string }>(road.create, body)
-    if (!answer) return page.closed ? undefined : findOut()
+    if (!answer) {
+      App.showLoading('正在确认订单')
+      if (!page.closed && (await isFree())) App.error('订单没有提交成功，请再试一次')
+      return
+    }
+    isOpen = false
     App.showLoading(false)
-    newest = undefined
     if (String(answer.status) === '0') App.error(answer.msg)
     else if (answer.payorderid) toCashier(answer.payorderid)
     else {
@@ -64,28 +77,22 @@ export function useOrderPlacing(road: OrderRoad) {
     }
   }
 
-  async function findOut() {
-    App.showLoading('正在确认订单')
-    const after = await lookUp()
-    if (after && !lead(after)) App.error('订单没有提交成功，请再试一次')
-  }
-
-  async function lookUp(): Promise<PlacedOrder[] | undefined> {
-    const answer = await App.post<{ datalist?: PlacedOrder[] }>(road.list, {
-      st: 'all',
-      pagenum: 1,
-      keyword: '',
-    })
-    return answer && toList(answer.datalist)
-  }
-
-  /** Goes on with what an earlier attempt has placed. */
-  function lead(orders: PlacedOrder[]): boolean {
+  /** True when the unanswered attempt has placed nothing. What it has placed is gone on with. */
+  async function isFree(): Promise<boolean> {
+    const orders = await lookUp()
+    if (!orders) return false
     const placed = orders.filter(({ id }) => toNumber(id) > newest!)
     const payments = new Set(placed.map(({ payorderid }) => payorderid))
     if (payments.size === 1) toCashier([...payments][0])
     else if (payments.size) page.goto(road.page, 'redirect')
-    return payments.size > 0
+    isOpen = payments.size > 0
+    return !isOpen
+  }
+
+  async function lookUp(): Promise<PlacedOrder[] | undefined> {
+    const sent = { st: 'all', pagenum: 1, keyword: '' }
+    const answer = await App.post<{ datalist?: PlacedOrder[] }>(road.list, sent)
+    return answer && toList(answer.datalist)
   }
 
   const toCashier = (id: number | string) => page.goto(`/pagesExt/pay/pay?id=${id}`, 'redirect')
