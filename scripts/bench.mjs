@@ -127,6 +127,34 @@ async function openPage() {
   return median(times)
 }
 
+/** Swipes through 2,000 goods on a slow phone: what a frame takes, in the middle and at the worst. */
+async function longList() {
+  const { context, screen, devtools } = await visitor({ slowed: 4 })
+  await screen.route(/ApiShop\/getprolist/, async (route) => {
+    const answer = await (await route.fetch()).json()
+    const rows = Array.from({ length: 2000 }, (_, id) => ({ ...answer.data[id % answer.data.length], id }))
+    await route.fulfill({ json: { ...answer, data: rows } })
+  })
+  await screen.goto(`${address}#/pages/shop/prolist`)
+  await untilDrawn(screen)
+  await screen.waitForTimeout(1500)
+  await screen.evaluate(() => {
+    window.frameTimes = []
+    let last = performance.now()
+    const note = (now) => {
+      window.frameTimes.push(now - last)
+      last = now
+      requestAnimationFrame(note)
+    }
+    requestAnimationFrame(note)
+  })
+  const swipe = { x: 187, y: 600, yDistance: -6000, speed: 3000, gestureSourceType: 'touch' }
+  for (let time = 0; time < 3; time++) await devtools.send('Input.synthesizeScrollGesture', swipe)
+  const frames = (await screen.evaluate(() => window.frameTimes)).toSorted((a, b) => a - b)
+  await context.close()
+  return { middle: median(frames), late: frames[Math.floor(frames.length * 0.95)], worst: frames.at(-1) }
+}
+
 /** Opens ten pages and goes back to one: what stays in memory. */
 async function memory() {
   const { context, screen, devtools } = await visitor()
@@ -162,6 +190,10 @@ console.log(
   `First content on a slow phone: ${ms(app)}, a bare page ${ms(bare)}: ${(app / bare).toFixed(2)} times (at most 1.5)`,
 )
 console.log(`A page whose code is loaded is drawn ${ms(await openPage())} after its answer (at most 100)`)
+const list = await longList()
+console.log(
+  `A frame while swiping through 2,000 goods on a slow phone: ${ms(list.middle)}, 95 % within ${ms(list.late)}, the longest ${ms(list.worst)}`,
+)
 const heap = await memory()
 console.log(
   `Memory with one page ${heap.before.toFixed(1)} MB, with ten ${heap.most.toFixed(1)}, back at one ${heap.after.toFixed(1)}`,
