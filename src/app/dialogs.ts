@@ -1,5 +1,17 @@
-/** One way to tell or ask the member something. The controls are loaded when the first is needed. */
-const controls = () => import('./dialog-controls')
+type Controls = typeof import('./dialog-controls')
+let loading: Promise<Controls> | undefined
+
+/**
+ * One way to tell or ask the member something. The controls are loaded when the first is needed, all by one
+ * import: several could arrive out of turn, and an indicator be taken away before it was shown.
+ */
+function controls(): Promise<Controls> {
+  loading ??= import('./dialog-controls').catch((failure) => {
+    loading = undefined
+    throw failure
+  })
+  return loading
+}
 
 /** Settles once the member has confirmed. */
 export async function alert(content: unknown, title = '提示信息'): Promise<void> {
