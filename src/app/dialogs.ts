@@ -15,7 +15,8 @@ function controls(): Promise<Controls> {
 
 /** Settles once the member has confirmed. */
 export async function alert(content: unknown, title = '提示信息'): Promise<void> {
-  await (await controls()).showDialog({ title, message: text(content), confirmButtonText: '确定' })
+  const options = { title, message: text(content), confirmButtonText: '确定', showCancelButton: false }
+  await (await controls()).ask(options)
 }
 
 /** True when the member confirms. */
@@ -51,8 +52,8 @@ export async function showLoading(message: string | false = '加载中') {
 }
 
 /** A short choice; the index of the chosen item, or undefined. */
-export async function chooseItem(items: string[]): Promise<number | undefined> {
-  return (await controls()).chooseItem(items)
+export async function chooseItem(items: string[], description?: string): Promise<number | undefined> {
+  return (await controls()).chooseItem(items, description)
 }
 
 function text(content: unknown): string {

@@ -29,7 +29,8 @@ export async function chooseCount(page: OpenPage, { total, used, tip }: CountedU
     return undefined
   }
   if (most > mostOfASheet) return page.openDialog<number>(CountChooser, { most, tip })
-  const choice = await App.chooseItem(Array.from({ length: most }, (_, place) => String(place + 1)))
+  const counts = Array.from({ length: most }, (_, place) => String(place + 1))
+  const choice = await App.chooseItem(counts, '请选择核销数量')
   return choice === undefined ? undefined : choice + 1
 }
 
