@@ -18,8 +18,9 @@ export function bannerTitle({ status, paytypeid, paytype = '' }: OrderDetail): s
 /** What happens next. The time left to pay is the page's own. */
 export function bannerText({ status, freight_type, express_com = '', express_no = '' }: OrderDetail): string {
   if (same(status, 1)) return same(freight_type, 1) ? '请尽快前往自提地点取货' : '我们会尽快为您发货'
-  if (same(status, 2) && !same(freight_type, 3)) return `发货信息：${express_com} ${express_no}`
-  return ''
+  // Several parcels are told by their own list.
+  const parcel = `${express_com} ${express_no}`.trim()
+  return same(status, 2) && !same(freight_type, 3) && parcel ? `发货信息：${parcel}` : ''
 }
 
 /** How the voucher of an unpaid bank transfer stands. */
