@@ -15,7 +15,7 @@ it('follows an order from the list to its receipt', async () => {
   await customer.sees('收货成功')
   await customer.tap('已完成')
   await customer.tap('再来一单')
-  await customer.arrives(/^\/pagesB\/shop\/buy\?prodata=\d+,0,\d+/)
+  await customer.arrives(/^\/pagesB\/shop\/buy\?prodata=\d+,\d+,\d+/)
 })
 
 it('lets the member choose the parcel to follow and search orders', async () => {

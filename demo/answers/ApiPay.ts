@@ -7,6 +7,7 @@ export function pay(ask: Ask): Fields {
   const member = memberOf(ask)
   const payOrder = payOrderWith(ask.data.orderid) ?? refuse('订单不存在')
   if (payOrder.paid) throw new Stop({ status: 0, msg: '该订单已支付', url: targetOf(payOrder) })
+  if (!payOrder.money && !payOrder.score) refuse('订单已关闭')
   if (payOrder.transfer) {
     const url = `/pagesExt/pay/transfer?id=${payOrder.id}`
     throw new Stop({ status: 0, msg: '该订单已选择转账汇款', url })
@@ -39,7 +40,7 @@ function offer({ data, root }: Ask, payOrder: PayOrder, member: Member) {
     daifu: isForOrder ? 1 : 0,
     daifu_txt: '找朋友帮忙付',
     give_coupon_list: money >= 500 ? giftsOf(root) : [],
-    detailurl: isForOrder ? `/pagesExt/order/detail?id=${orders[0].id}` : '',
+    detailurl: isForOrder ? targetOf(payOrder) : '',
     tourl: data.tourl || (isOwn ? targetOf(payOrder) : `/pagesExt/pay/daifu?id=${id}`),
   }
 }

@@ -1,5 +1,6 @@
 import type { Ask } from '../ask'
 import type { Member } from '../memory'
+import type { BasketLine } from './baskets'
 import { cartOf, removeFromCart } from './cart'
 import { giveCouponBack, useCoupon } from './coupons'
 import { pointsPerCent } from './deductions'
@@ -11,9 +12,11 @@ const yuan = (cents = 0) => (cents / 100).toFixed(2)
 
 /** Makes an order of a checked part: its goods leave stock and cart, its coupons are spent. */
 export function orderOf(ask: Ask, member: Member, part: OrderPart, deducted: Record<string, number>): Order {
-  const { basket, delivery, coupons, entry } = part
+  const { basket, delivery, coupons, added, entry } = part
   const { option, store, address } = delivery
-  for (const { spec, num } of basket.lines) spec.stock -= num
+  const lines = [...basket.lines, ...added]
+  const addedPrice = added.reduce((sum, { price }) => sum + price, 0)
+  for (const { spec, num } of lines) spec.stock -= num
   for (const { id } of coupons) useCoupon(member.id, id)
   const bought = basket.lines.map(({ spec }) => spec.id)
   removeFromCart(
@@ -25,11 +28,11 @@ export function orderOf(ask: Ask, member: Member, part: OrderPart, deducted: Rec
   return placeOrder({
     mid: member.id,
     bid: basket.bid,
-    prolist: linesOf(part, ask.root),
-    product_price: yuan(basket.sum),
+    prolist: linesOf(lines, delivery.option.pstype, ask.root),
+    product_price: yuan(basket.sum + addedPrice),
     leveldk_money: yuan(part.memberDiscount),
     coupon_money: yuan(part.reduction),
-    manjian_money: yuan(-Math.min(0, part.promotion)),
+    manjian_money: yuan(addedPrice - part.promotion),
     freight_price: yuan(part.freight),
     weight_price: yuan(part.packaging),
     invoice_money: yuan(part.invoice),
@@ -46,7 +49,7 @@ export function orderOf(ask: Ask, member: Member, part: OrderPart, deducted: Rec
     formdata: delivery.form,
     invoice: entry.invoice,
     undo() {
-      for (const { spec, num } of basket.lines) spec.stock += num
+      for (const { spec, num } of lines) spec.stock += num
       for (const { id } of coupons) giveCouponBack(id)
       member.score += (deducted.scoredk_money ?? 0) * pointsPerCent
       member.money += (deducted.dec_money ?? 0) / 100
@@ -54,8 +57,8 @@ export function orderOf(ask: Ask, member: Member, part: OrderPart, deducted: Rec
   })
 }
 
-function linesOf({ basket, delivery }: OrderPart, root: string): OrderLine[] {
-  return basket.lines.map(({ good, spec, num, price }, place) => {
+function linesOf(lines: BasketLine[], pstype: number, root: string): OrderLine[] {
+  return lines.map(({ good, spec, num, price }, place) => {
     const { name, pic } = productRow(good, root)
     const id = (orders.length + 1) * 100 + place
     return {
@@ -67,7 +70,7 @@ function linesOf({ basket, delivery }: OrderPart, root: string): OrderLine[] {
       pic,
       sell_price: yuan(price),
       num,
-      hexiao_code: delivery.option.pstype === 1 ? `L${id}` : '',
+      hexiao_code: pstype === 1 ? `L${id}` : '',
     }
   })
 }

@@ -1,16 +1,18 @@
 import { refuse, type Ask, type Fields } from '../ask'
 import type { Member } from '../memory'
-import { basketsOf, type Basket } from './baskets'
+import { basketsOf, type Basket, type BasketLine } from './baskets'
 import { couponsOf } from './coupons'
 import { readDelivery, type ChosenDelivery } from './delivery-choice'
 import { packagingPrice } from './packagings'
-import { changeBy, promotionsOf } from './promotions'
+import { addedBy, changeBy, promotionsOf } from './promotions'
 
 /** One merchant's part of an order, with all that has been found to fit; amounts in cents. */
 export interface OrderPart {
   basket: Basket
   delivery: ChosenDelivery
   coupons: Fields[]
+  /** Goods that promotions add. */
+  added: BasketLine[]
   memberDiscount: number
   reduction: number
   promotion: number
@@ -68,7 +70,16 @@ export function readPart(ask: Ask, member: Member, entry: Fields): OrderPart {
   const goods = basket.sum - amounts.memberDiscount - amounts.reduction + amounts.promotion
   const net = Math.max(0, goods) + amounts.freight + amounts.packaging
   const invoice = entry.invoice ? Math.round((net * (invoiceRates[basket.bid] ?? 0)) / 100) : 0
-  return { basket, delivery, coupons, ...amounts, invoice, total: net + invoice, entry }
+  return {
+    basket,
+    delivery,
+    coupons,
+    added: addedBy(promotions),
+    ...amounts,
+    invoice,
+    total: net + invoice,
+    entry,
+  }
 }
 
 const found = (rows: Fields[], id: unknown) => rows.find((row) => row.id === Number(id))

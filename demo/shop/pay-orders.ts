@@ -13,7 +13,7 @@ export interface PayOrder {
   /** Where a payment leads, the first order unless said. */
   tourl?: string
   /** What a payment brings when it is for no order. */
-  then?: () => void
+  then?: (payment: Fields) => void
   /** The member pays to the operator's bank account and proves it. */
   transfer?: { pics: string[]; check_status: number }
 }
@@ -21,11 +21,29 @@ export interface PayOrder {
 export const payOrders: PayOrder[] = []
 
 export function newPayOrder(mid: number, orders: Order[], more: Partial<PayOrder> = {}): PayOrder {
-  const money = orders.reduce((sum, order) => sum + Number(order.totalprice), 0)
-  const payOrder = { id: payOrders.length + 1, mid, money, score: 0, orders, paid: false, ...more }
+  const payOrder = {
+    id: payOrders.length + 1,
+    mid,
+    money: sumOf(orders),
+    score: 0,
+    orders,
+    paid: false,
+    ...more,
+  }
   payOrders.push(payOrder)
   for (const order of orders) order.payorderid = payOrder.id
   return payOrder
+}
+
+const sumOf = (orders: Order[]) =>
+  orders.reduce((cents, { totalprice }) => cents + Math.round(Number(totalprice) * 100), 0) / 100
+
+/** An order that has been closed is no longer asked money for. */
+export function dropFromPayment(order: Order) {
+  const payOrder = payOrderWith(order.payorderid)
+  if (!payOrder) return
+  payOrder.orders = payOrder.orders.filter((other) => other !== order)
+  payOrder.money = sumOf(payOrder.orders)
 }
 
 export function payOrderWith(id: unknown): PayOrder | undefined {
@@ -33,14 +51,15 @@ export function payOrderWith(id: unknown): PayOrder | undefined {
 }
 
 export function targetOf({ tourl, orders }: PayOrder): string {
-  return tourl ?? (orders[0] ? `/pagesExt/order/detail?id=${orders[0].id}` : '/pages/my/usercenter')
+  if (tourl) return tourl
+  if (orders.length > 1) return '/pagesExt/order/orderlist'
+  return orders[0] ? `/pagesExt/order/detail?id=${orders[0].id}` : '/pages/my/usercenter'
 }
 
 /** `more` goes to the orders: the parts of a combined payment. */
 export function markPaid(payOrder: PayOrder, paytypeid: number, paytype: string, more: Fields = {}) {
   payOrder.paid = true
-  payOrder.then?.()
-  for (const order of payOrder.orders) {
-    Object.assign(order, { status: 1, paytypeid, paytype, paytime: timeText(), ...more })
-  }
+  const payment = { status: 1, paytypeid, paytype, paytime: timeText(), ...more }
+  payOrder.then?.(payment)
+  for (const order of payOrder.orders) Object.assign(order, payment)
 }

@@ -4,6 +4,7 @@ import { stores } from './goods'
 import { orders, placeOrder, timeText, type Order } from './orders'
 import { newPayOrder } from './pay-orders'
 import { goodWith, productRow } from './product'
+import { specsOf } from './specs'
 
 const seen = new Set<Member>()
 const hour = 3600_000
@@ -12,6 +13,10 @@ interface Sample extends Fields {
   status: number
   goods: [id: number, num: number][]
   bid?: number
+  /** Yuan. */
+  freight?: number
+  /** What has been paid ahead; the rest is due once the goods are there. */
+  deposit?: number
 }
 
 /** One order of every kind that a member can meet. */
@@ -23,10 +28,12 @@ const samples: Sample[] = [
   { status: 1, goods: [[6, 3]], freight_type: 1, freight_text: '到店自提' },
   { status: 2, goods: [[7, 1]], express_com: '青鸟速递', express_no: 'QN20261220001', can_collect: 1 },
   { status: 2, goods: [[8, 1], [10, 1]], parcels: 1 },
-  { status: 2, goods: [[12, 1]], express_com: '同城配送', express_no: '1', express_type: '' },
-  { status: 2, goods: [[16, 1]], freight_type: 3, freight_text: '自动发货', freight_content: '兑换码 8K2M-77QX，使用说明见 https://example.com/guide' },
+  { status: 2, goods: [[12, 1]], freight_type: 2, freight_text: '同城配送', freight: 6, express_com: '同城配送', express_no: 'PS20261217001' },
+  { status: 2, goods: [[16, 1]], freight_type: 3, freight_text: '自动发货', freight_content: '兑换码 8K2M-77QX，使用说明见 https://example.com/guide', can_collect: 1 },
   { status: 3, goods: [[18, 1]], bid: 1, express_com: '飞鱼快运', express_no: 'FY20261201009' },
   { status: 4, goods: [[21, 1]] },
+  { status: 8, goods: [[19, 2]], freight_type: 1, freight_text: '到店自提', can_collect: 1 },
+  { status: 2, goods: [[2, 1]], yuding_type: 1, deposit: 100, express_com: '飞鱼快运', express_no: 'FY20261130007' },
 ] // prettier-ignore
 
 /** A new member of the demo has bought before. */
@@ -38,29 +45,37 @@ export function ordersOf(member: Member, root: string): Order[] {
   return orders.filter(({ mid, deleted }) => mid === member.id && !deleted)
 }
 
-function addSample(member: Member, { goods, parcels, ...sample }: Sample, age: number, root: string) {
+function addSample(
+  member: Member,
+  { goods, parcels, freight = 0, deposit, ...sample }: Sample,
+  age: number,
+  root: string,
+) {
   const prolist = goods.map(([id, num], place) => {
-    const { name, pic, sell_price } = productRow(goodWith(id)!, root)
+    const good = goodWith(id)!
+    const [spec] = specsOf(good)
+    const { name, pic } = productRow(good, root)
     return {
       id: member.id * 1000 + age * 10 + place,
       proid: id,
-      ggid: 0,
+      ggid: spec.id,
       name,
-      ggname: '默认规格',
+      ggname: spec.name || '默认规格',
       pic,
-      sell_price,
+      sell_price: spec.price.toFixed(2),
       num,
       // Goods to be fetched have a code for each line as well.
       hexiao_code: sample.freight_type === 1 ? `L${member.id}-${age}-${place}` : '',
     }
   })
-  const sum = prolist.reduce((total, { sell_price, num }) => total + Number(sell_price) * num, 0).toFixed(2)
+  const sum = prolist.reduce((total, { sell_price, num }) => total + Number(sell_price) * num, 0)
   const order = placeOrder({
     mid: member.id,
     bid: sample.bid ?? 0,
     prolist,
-    totalprice: sum,
-    product_price: sum,
+    totalprice: (deposit ?? sum + freight).toFixed(2),
+    product_price: sum.toFixed(2),
+    freight_price: freight.toFixed(2),
     freight_type: 0,
     freight_text: '快递配送',
     linkman: '林晓夏',
@@ -71,9 +86,10 @@ function addSample(member: Member, { goods, parcels, ...sample }: Sample, age: n
   const made = Date.now() - age * 20 * hour
   Object.assign(order, sample, { createtime: timeText(new Date(made)) })
   if (order.status === 0) newPayOrder(member.id, [order])
-  else
+  else if (order.status !== 4)
     Object.assign(order, { paytypeid: 1, paytype: '余额支付', paytime: timeText(new Date(made + hour / 10)) })
-  if (order.status >= 2 && order.status < 4) order.send_time = timeText(new Date(made + 8 * hour))
+  if (deposit) oweRest(order, sum - deposit)
+  if ([2, 3, 8].includes(order.status)) order.send_time = timeText(new Date(made + 8 * hour))
   if (order.status === 3) order.collect_time = timeText(new Date(made + 16 * hour))
   if (order.freight_type === 1) order.mdid = stores[0].id
   if (parcels) {
@@ -84,4 +100,14 @@ function addSample(member: Member, { goods, parcels, ...sample }: Sample, age: n
     }))
     order.express_content = JSON.stringify(content)
   }
+}
+
+function oweRest(order: Order, rest: number) {
+  const payOrder = newPayOrder(order.mid, [], {
+    money: rest,
+    tourl: `/pagesExt/order/detail?id=${order.id}`,
+    then: () => Object.assign(order, { balance_pay_status: 1, can_collect: 1 }),
+  })
+  const balance = { balance_price: rest.toFixed(2), balance_pay_status: 0, balance_pay_orderid: payOrder.id }
+  Object.assign(order, balance)
 }
