@@ -13,42 +13,48 @@ function controls(): Promise<Controls> {
   return loading
 }
 
+/** Nobody waits for a toast. A phone that lost the network before its first one goes without. */
+function toast(step: (controls: Controls) => void) {
+  controls().then(step, () => {})
+}
+
 /** Settles once the member has confirmed. */
 export async function alert(content: unknown, title = '提示信息'): Promise<void> {
-  const options = { title, message: text(content), confirmButtonText: '确定', showCancelButton: false }
-  await (await controls()).ask(options)
+  await (await controls()).tell(title, text(content))
 }
 
 /** True when the member confirms. */
 export async function confirm(content: unknown, options: { title?: string; ok?: string } = {}) {
   const { title = '操作确认', ok = '确定' } = options
-  return (await controls()).ask({ title, message: text(content), confirmButtonText: ok })
+  return (await controls()).ask(title, text(content), ok)
 }
 
 /** The blocking indicator is up. A toast takes its place. */
 let blocking = false
 
-export async function success(message = '操作成功') {
+export function success(message = '操作成功') {
   blocking = false
   const icon = message.length <= 8 ? 'success' : undefined
-  ;(await controls()).showToast({ message, icon, duration: 2000 })
+  toast(({ showToast }) => showToast({ message, icon, duration: 2000 }))
 }
 
 /** A plain toast, also for news that are no error; false takes the current one away. */
-export async function error(message: string | false = '操作失败', duration = 2500) {
+export function error(message: string | false = '操作失败', duration = 2500) {
   blocking = false
-  const { closeToast, showToast } = await controls()
-  if (message === false) closeToast()
-  else showToast({ message, duration: duration || 2500, wordBreak: 'break-word' })
+  toast(({ closeToast, showToast }) => {
+    if (message === false) closeToast()
+    else showToast({ message, duration: duration || 2500, wordBreak: 'break-word' })
+  })
 }
 
 /** Blocks the page until `showLoading(false)`. */
-export async function showLoading(message: string | false = '加载中') {
+export function showLoading(message: string | false = '加载中') {
   if (message === false && !blocking) return
   blocking = message !== false
-  const { closeToast, showLoadingToast } = await controls()
-  if (message === false) closeToast()
-  else showLoadingToast({ message, forbidClick: true, duration: 0 })
+  toast(({ closeToast, showLoadingToast }) => {
+    if (message === false) closeToast()
+    else showLoadingToast({ message, forbidClick: true, duration: 0 })
+  })
 }
 
 /** A short choice; the index of the chosen item, or undefined. */

@@ -1,3 +1,7 @@
+import { ImagePreview } from 'vant/es/image-preview'
 import 'vant/es/image-preview/style/index'
+import { choose } from './overlay'
 
-export { showImagePreview } from 'vant/es/image-preview'
+export function showPictures(images: string[], startPosition: number) {
+  return choose(ImagePreview, () => ({ images, startPosition, closeable: true }))
+}

@@ -49,7 +49,7 @@ export interface OpenPage {
   acting: boolean
   closed: boolean
   dialogs: OpenDialog[]
-  /** Closes the open pop-ups, the topmost last. */
+  /** What closes the open layers, the topmost last. */
   layers: (() => void)[]
   /** The element that scrolls the page. */
   scroller?: HTMLElement
@@ -88,7 +88,10 @@ export interface OpenPage {
   take<T>(): T | undefined
   handed?: unknown
 
-  onClose(step: () => void): void
+  /** Runs `step` when the page closes, or at once when it has. The answer takes it back. */
+  onClose(step: () => void): () => void
+  /** A layer over the page, which the back key closes first. The answer takes it away. */
+  addLayer(close: () => void): () => void
   close(): void
 }
 
@@ -149,24 +152,25 @@ export function createPage(path: string, query: string, row: PageEntry): OpenPag
 
     after(ms, step) {
       const timer = setTimeout(() => {
-        endings.delete(stop)
+        forget()
         if (topPage() === page) step()
       }, ms)
-      const stop = () => clearTimeout(timer)
-      endings.add(stop)
+      const forget = page.onClose(() => clearTimeout(timer))
     },
 
     act: (endpoint, data, options) => act(page, endpoint, data, options),
 
     openDialog<T>(component: Component, props: object = {}) {
       return new Promise<T | undefined>((resolve) => {
+        if (page.closed) return resolve(undefined)
         const key = ++opened
         const done = (result?: unknown) => {
           page.dialogs = page.dialogs.filter((dialog) => dialog.key !== key)
+          forget()
           resolve(result as T | undefined)
         }
         page.dialogs.push({ key, component: markRaw(component), props, done })
-        page.onClose(() => done())
+        const forget = page.onClose(done)
       })
     },
 
@@ -184,7 +188,14 @@ export function createPage(path: string, query: string, row: PageEntry): OpenPag
     },
 
     onClose(step) {
-      endings.add(step)
+      if (page.closed) step()
+      else endings.add(step)
+      return () => endings.delete(step)
+    },
+
+    addLayer(close) {
+      page.layers.push(close)
+      return () => (page.layers = page.layers.filter((layer) => layer !== close))
     },
 
     close() {

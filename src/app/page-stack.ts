@@ -43,12 +43,9 @@ export function openPage(link: string, mode: OpenMode = 'navigate') {
   }
 }
 
-/** A question that the app asks over all pages, and how it is left without an answer. */
-export const question: { leave?: () => void } = {}
-
-/** Closes the question or the topmost pop-up of the page on top; false when none is open. */
+/** Closes the topmost question or pop-up of the page on top; false when none is open. */
 export function closeLayer(): boolean {
-  const close = question.leave ?? topPage()?.layers.at(-1)
+  const close = topPage()?.layers.at(-1)
   close?.()
   return !!close
 }

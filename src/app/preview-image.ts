@@ -2,6 +2,6 @@
 export async function previewImage(url: string, urls?: string | string[]) {
   const images = typeof urls === 'string' ? urls.split(',') : urls?.length ? urls : [url]
   if (!images[0]) return
-  const { showImagePreview } = await import('./image-preview-control')
-  showImagePreview({ images, startPosition: Math.max(images.indexOf(url), 0), closeable: true })
+  const { showPictures } = await import('./image-preview-control')
+  await showPictures(images, Math.max(images.indexOf(url), 0))
 }

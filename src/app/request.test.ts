@@ -6,7 +6,7 @@ import { get, post } from './request'
 
 vi.mock('@/phone/http', () => ({ exchange: vi.fn() }))
 vi.mock('@/phone/socket', () => ({ connect: () => ({ send: () => true, close() {} }) }))
-vi.mock('./dialog-controls', () => ({ showToast: vi.fn(), closeToast: vi.fn(), ask: vi.fn() }))
+vi.mock('./dialog-controls', () => ({ showToast: vi.fn(), closeToast: vi.fn(), tell: vi.fn() }))
 
 const server = vi.mocked(exchange)
 const answers = (...records: object[]) =>

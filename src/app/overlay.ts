@@ -1,0 +1,34 @@
+import { createApp, h, ref, type Component } from 'vue'
+import { topPage } from './page-stack'
+
+/**
+ * Shows a control over everything and answers what is chosen in it: nothing when the member closes it, also
+ * with the back key, or when the page below ends. It leaves nothing behind.
+ */
+export function choose<T>(control: Component, props: (choose: (result: T) => void) => object) {
+  return new Promise<T | undefined>((resolve) => {
+    const show = ref(false)
+    const close = () => (show.value = false)
+    const page = topPage()
+    const endings = [page?.addLayer(close), page?.onClose(close)]
+    const place = document.createElement('div')
+    const app = createApp(() =>
+      h(control, {
+        ...props(resolve),
+        show: show.value,
+        'onUpdate:show': (shown: boolean) => (show.value = shown),
+        // A step back in the browser's history isn't always one of the member's.
+        closeOnPopstate: false,
+        onClosed() {
+          resolve(undefined)
+          endings.forEach((end) => end?.())
+          app.unmount()
+          place.remove()
+        },
+      }),
+    )
+    document.body.append(place)
+    app.mount(place)
+    show.value = true
+  })
+}
