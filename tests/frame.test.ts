@@ -46,6 +46,52 @@ describe('the page stack', () => {
     await customer.arrives('/pages/index/index')
   })
 
+  it('follows a member who jumps through the history', async () => {
+    const customer = await Customer.enter()
+    for (const link of [product, '/pages/shop/product?id=2']) {
+      await customer.screen.evaluate((link) => (location.hash = link), link)
+      await customer.arrives(link)
+    }
+    const jumps: [number, string][] = [
+      [-2, '/pages/index/index'],
+      [2, '/pages/shop/product?id=2'],
+      [-1, '/pages/index/index'],
+    ]
+    for (const [steps, place] of jumps) {
+      await customer.screen.evaluate((steps) => history.go(steps), steps)
+      await customer.arrives(place)
+    }
+  })
+
+  it('finds its way back from a page of others, however far the member went there', async () => {
+    const customer = await Customer.enter()
+    await customer.screen.route(/elsewhere/, (route) =>
+      route.fulfill({ contentType: 'text/html', body: `<a href="/elsewhere${Math.random()}">next</a>` }),
+    )
+    const { origin } = new URL(customer.screen.url())
+    const webView = `/pages/index/webView?url=${encodeURIComponent(`${origin}/elsewhere`)}`
+    await customer.screen.evaluate((link) => (location.hash = link), webView)
+    const link = customer.screen.frameLocator('iframe').getByText('next')
+    await link.dispatchEvent('click')
+    await customer.front.getByLabel('返回').tap()
+    await customer.arrives('/pages/index/index')
+    await customer.tap(mug)
+    await customer.arrives(product)
+  })
+
+  it('closes what lies over a page before it leaves the page', async () => {
+    const customer = await Customer.enter('/pages/shop/cart', { member: true })
+    await customer.ask('ApiShop/addcart', { proid: 14, ggid: 1402, num: 3 })
+    await customer.screen.reload()
+    for (let time = 0; time < 2; time++) {
+      await customer.tap('删除')
+      await customer.sees('确定要从购物车移除吗?')
+      await customer.screen.goBack()
+      await customer.screen.getByText('确定要从购物车移除吗?').waitFor({ state: 'detached' })
+    }
+    expect(customer.place).toBe('/pages/shop/cart')
+  })
+
   it('opens old paths at their live place and nothing for unknown ones', async () => {
     const customer = await Customer.enter('/pages/my/set?a=1')
     await customer.arrives('/pagesExt/my/set?a=1')

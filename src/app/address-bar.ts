@@ -16,6 +16,8 @@ interface Step {
 /** Below a first page that isn't the home page lies a step that leads home. */
 const wayHome = 'home'
 
+const longestMove = 500
+
 let base = 0
 /** The steps that lie in the history from `base` to where the browser stands. */
 let written = ['']
@@ -41,7 +43,9 @@ export function followAddress() {
 function moved(step: Step | null) {
   const at = step?.at ?? base + written.length
   const isBack = at < base + written.length - 1
-  written = [...written.slice(0, Math.max(at - base, 0)), step?.key ?? '']
+  // One who jumps forward passes steps whose pages have closed.
+  written = Array.from({ length: Math.max(at - base, 0) }, (_, place) => written[place] ?? '')
+  written.push(step?.key ?? '')
   base = Math.min(base, at)
 
   // Back closes a pop-up first; the step that it took is written again.
@@ -65,7 +69,7 @@ async function bringInLine() {
     if (same < 0 && wanted.length === written.length) return
     const place = same < 0 ? wanted.length - 1 : same
     if (place < written.length - 1) {
-      await go(place - written.length + 1)
+      await goTo(base + place)
       written.length = place + 1
     } else {
       const { key, link } = wanted[place]
@@ -77,9 +81,23 @@ async function bringInLine() {
   }
 }
 
+/**
+ * Pages of others write the steps within them into the same history. Undoing one of those is told to nobody,
+ * so what counts is where the browser stands.
+ */
+async function goTo(at: number) {
+  for (;;) {
+    const here = (history.state as Step | null)?.at ?? base + written.length - 1
+    if (here === at) return
+    await go(at - here)
+  }
+}
+
 function go(distance: number): Promise<void> {
   return new Promise((resolve) => {
+    const timer = setTimeout(() => arrived?.(), longestMove)
     arrived = () => {
+      clearTimeout(timer)
       arrived = undefined
       resolve()
     }
