@@ -27,20 +27,26 @@ export function usePage(load?: () => unknown): OpenPage {
 
 /** Runs `step` whenever the page comes to the front, the first time included. */
 export function onShow(step: () => void) {
-  const page = thisPage()
-  const isShown = () => topPage() === page && foreground.value
+  const isShown = whetherShown()
   onMounted(() => isShown() && step())
   watch(isShown, (shown) => shown && step())
 }
 
 /** Runs `step` whenever the page is covered, closed or left for another app. */
 export function onHide(step: () => void) {
+  const isShown = whetherShown()
+  let shown = isShown()
+  watch(isShown, (now) => {
+    shown = now
+    if (!now) step()
+  })
+  // A page that closes ends before its watchers have looked.
+  onScopeDispose(() => shown && step())
+}
+
+function whetherShown() {
   const page = thisPage()
-  watch(
-    () => topPage() === page && foreground.value,
-    (shown) => shown || step(),
-  )
-  onScopeDispose(() => topPage() !== page || step())
+  return () => topPage() === page && foreground.value
 }
 
 /** Hears how far the page has been scrolled, in screen pixels. */
