@@ -34,8 +34,16 @@ export function onLaunch() {
     },
     background: () => (foreground.value = false),
     back: pressBack,
-    link: (address) => address.includes('#/') && openPage(address.slice(address.indexOf('#') + 1)),
+    link: followOutsideLink,
   })
+}
+
+/** A web share link that the phone opened with the app. */
+function followOutsideLink(address: string) {
+  if (!address.includes('#/')) return
+  const link = address.slice(address.indexOf('#') + 1)
+  takeLaunchQuery(getopts(getparams(link)))
+  openPage(link)
 }
 
 function calmMissingPictures() {

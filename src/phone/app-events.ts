@@ -17,6 +17,9 @@ export async function listenToPhone(listener: Listener) {
   const { App } = await import('@capacitor/app')
   App.addListener('backButton', () => listener.back())
   App.addListener('appUrlOpen', ({ url }) => listener.link(url))
+  // iOS tells the link that started the app like any later one. After a reload it has been followed.
+  const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[]
+  if (platform() === 'ios' || visit?.type === 'reload') return
   const start = await App.getLaunchUrl()
   if (start) listener.link(start.url)
 }
