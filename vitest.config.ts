@@ -10,7 +10,13 @@ export default defineConfig({
       {
         resolve,
         plugins: [vue()],
-        test: { name: 'rules', include: ['{src,demo}/**/*.test.ts'], environment: 'happy-dom' },
+        test: {
+          name: 'rules',
+          include: ['{src,demo}/**/*.test.ts'],
+          environment: 'happy-dom',
+          // Its controls import their styles.
+          server: { deps: { inline: ['vant'] } },
+        },
       },
       {
         resolve,

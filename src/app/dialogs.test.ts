@@ -1,0 +1,31 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+import { alert, confirm } from './dialogs'
+import { closeLayer, openPage } from './page-stack'
+
+const press = (text: string) =>
+  vi.waitFor(() => {
+    const buttons = [...document.querySelectorAll<HTMLElement>('.van-dialog button')]
+    buttons.find(({ textContent }) => textContent === text)!.click()
+  })
+const isAsked = (text: string) => vi.waitFor(() => expect(document.body.textContent).toContain(text))
+
+beforeEach(() => openPage('/pages/index/index', 'reLaunch'))
+
+it('waits for both answers when two questions are asked at a time', async () => {
+  const answers = Promise.all([confirm('删除?', { ok: '删除' }), alert('已下架')])
+  await press('确定')
+  await press('删除')
+  expect(await answers).toEqual([true, undefined])
+})
+
+it('takes the back key, or the end of the page, for a no', async () => {
+  const first = confirm('删除?')
+  await isAsked('删除?')
+  expect(closeLayer()).toBe(true)
+  expect(await first).toBe(false)
+  const second = confirm('付款?')
+  await isAsked('付款?')
+  openPage('/pages/shop/cart', 'redirect')
+  expect(await second).toBe(false)
+  expect(closeLayer()).toBe(false)
+})
