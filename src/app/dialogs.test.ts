@@ -2,12 +2,14 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import { alert, confirm } from './dialogs'
 import { closeLayer, openPage } from './page-stack'
 
+// The controls are loaded with the first question.
+const soon = (step: () => void) => vi.waitFor(step, 5000)
+const isAsked = (text: string) => soon(() => expect(document.body.textContent).toContain(text))
 const press = (text: string) =>
-  vi.waitFor(() => {
+  soon(() => {
     const buttons = [...document.querySelectorAll<HTMLElement>('.van-dialog button')]
     buttons.find(({ textContent }) => textContent === text)!.click()
   })
-const isAsked = (text: string) => vi.waitFor(() => expect(document.body.textContent).toContain(text))
 
 beforeEach(() => openPage('/pages/index/index', 'reLaunch'))
 

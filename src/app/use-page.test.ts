@@ -1,30 +1,30 @@
-import { createApp, defineComponent, h, nextTick, provide } from 'vue'
+import { createApp, h, nextTick, provide } from 'vue'
 import { expect, it } from 'vitest'
-import { globalData } from './global-data'
 import { goback } from './navigation'
-import { openPage, stack, topPage } from './page-stack'
 import type { OpenPage } from './open-page'
-import { onHide, pageKey } from './use-page'
+import { openPage, stack } from './page-stack'
+import { onHide, pageKey, thisPage } from './use-page'
 
 it('tells a page that it is hidden, also when it closes', async () => {
-  globalData.isinit = true
   const heard: string[] = []
-  const Content = defineComponent(() => {
-    const path = topPage()!.path
-    onHide(() => heard.push(path))
-    return () => null
-  })
-  const Host = defineComponent<{ page: OpenPage }>(
-    ({ page }) => {
-      provide(pageKey, page)
-      return () => h(Content)
+  const content = {
+    setup() {
+      const { path } = thisPage()
+      onHide(() => heard.push(path))
+      return () => null
     },
-    { props: ['page'] },
-  )
+  }
+  const host = (page: OpenPage) => ({
+    setup() {
+      provide(pageKey, page)
+      return () => h(content)
+    },
+  })
+  const hosts = new Map<OpenPage, object>()
+  const hostOf = (page: OpenPage) => hosts.get(page) ?? hosts.set(page, host(page)).get(page)!
+
   openPage('/pages/index/index', 'reLaunch')
-  createApp({ render: () => stack.map((page) => h(Host, { page, key: page.key })) }).mount(
-    document.createElement('div'),
-  )
+  createApp(() => stack.map((page) => h(hostOf(page), { key: page.key }))).mount('body')
   openPage('/pages/shop/search')
   await nextTick()
   expect(heard).toEqual(['pages/index/index'])
