@@ -14,7 +14,7 @@ const press = (text: string) =>
 beforeEach(() => openPage('/pages/index/index', 'reLaunch'))
 
 it('waits for both answers when two questions are asked at a time', async () => {
-  const answers = Promise.all([confirm('删除?', { ok: '删除' }), alert('已下架')])
+  const answers = Promise.all([confirm('移除?', { ok: '删除' }), alert('已下架')])
   await press('确定')
   await press('删除')
   expect(await answers).toEqual([true, undefined])

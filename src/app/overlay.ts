@@ -8,7 +8,6 @@ import { topPage } from './page-stack'
 export function choose<T>(control: Component, props: (choose: (result: T) => void) => object) {
   return new Promise<T | undefined>((resolve) => {
     const show = ref(false)
-    const close = () => (show.value = false)
     const page = topPage()
     const endings = [page?.addLayer(close), page?.onClose(close)]
     const place = document.createElement('div')
@@ -16,12 +15,11 @@ export function choose<T>(control: Component, props: (choose: (result: T) => voi
       h(control, {
         ...props(resolve),
         show: show.value,
-        'onUpdate:show': (shown: boolean) => (show.value = shown),
+        'onUpdate:show': close,
         // A step back in the browser's history isn't always one of the member's.
         closeOnPopstate: false,
         onClosed() {
           resolve(undefined)
-          endings.forEach((end) => end?.())
           app.unmount()
           place.remove()
         },
@@ -30,5 +28,10 @@ export function choose<T>(control: Component, props: (choose: (result: T) => voi
     document.body.append(place)
     app.mount(place)
     show.value = true
+
+    function close() {
+      show.value = false
+      endings.forEach((end) => end?.())
+    }
   })
 }
