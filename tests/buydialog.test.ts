@@ -26,6 +26,18 @@ it('puts exactly what the dialog shows into the cart, once', async () => {
   ])
 })
 
+it('takes one tap from a hurried finger, however quick the server is', async () => {
+  const customer = await Customer.enter('/pages/shop/product?id=1', { member: true })
+  await customer.tap('加入购物车')
+  const button = customer.front.getByText('确 定')
+  await button.tap()
+  await customer.sees('添加成功')
+  // Too late when the sheet has gone already.
+  await button.tap({ force: true, timeout: 1000 }).catch(() => {})
+  await expect.poll(() => button.count()).toBe(0)
+  expect(added(customer)).toHaveLength(1)
+})
+
 it('orders many specifications at wholesale prices', async () => {
   const customer = await Customer.enter('/pages/index/index', { member: true })
   await customer.front.getByLabel(/^把布面精装笔记本/).tap()
