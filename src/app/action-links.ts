@@ -2,7 +2,6 @@ import { copyText } from '@/phone/clipboard'
 import { pickContact } from '@/phone/contacts'
 import { NotAvailable } from '@/phone/not-available'
 import { callPhone, showPlace } from '@/phone/outside'
-import { scanCode } from '@/phone/scan'
 import { openMiniProgram } from '@/phone/wechat'
 import { requestPermissions } from './android-privacy'
 import { alert, confirm, error, showLoading, success } from './dialogs'
@@ -11,6 +10,7 @@ import { withQuery } from './links'
 import { goto } from './navigation'
 import { hasPage, openMode, openPage } from './page-stack'
 import { get, post } from './request'
+import { scan } from './scan'
 import { shareThisPage } from './share'
 import { watchRewardedAd } from './rewarded-ad'
 
@@ -18,7 +18,7 @@ type Action = (argument: string, link: string, mode?: string) => unknown
 
 /** What each kind of link does with the text behind its prefix. */
 const actions: Record<string, Action> = {
-  'scan::': scan,
+  'scan::': followCode,
   'share::': shareThisPage,
   'contact::': () => {},
   'tel::': call,
@@ -51,8 +51,8 @@ export async function followAction(link: string, mode?: string) {
   }
 }
 
-async function scan() {
-  const text = await scanCode()
+async function followCode() {
+  const text = await scan()
   if (text) await goto(hasPage('/' + text) ? '/' + text : text)
 }
 

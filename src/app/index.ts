@@ -8,6 +8,7 @@ import { getopts, getparams } from './links'
 import { getLocation } from './location'
 import { goback, goto } from './navigation'
 import { get, post } from './request'
+import { scan } from './scan'
 import { openSocket, sendSocketMessage, takeSocketOver } from './socket'
 import { chooseFile, chooseImage, upload } from './uploads'
 import { showPlace } from '@/phone/outside'
@@ -32,6 +33,7 @@ export const App = {
   sendSocketMessage,
   takeSocketOver,
   getLocation,
+  scan,
   getDistance,
   getMapZoom,
   requestPermissions,

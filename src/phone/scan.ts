@@ -1,5 +1,9 @@
+import { platform } from './device'
+import { NotAvailable } from './not-available'
+
 /** The text of a scanned code, nothing when the member leaves the scanner. */
 export async function scanCode(): Promise<string | undefined> {
+  if (platform() === 'web' && !(await hasCamera())) return undefined
   const { CapacitorBarcodeScanner, CapacitorBarcodeScannerTypeHint } =
     await import('@capacitor/barcode-scanner')
   const hint = CapacitorBarcodeScannerTypeHint.ALL
@@ -7,4 +11,16 @@ export async function scanCode(): Promise<string | undefined> {
     ({ ScanResult }) => ScanResult || undefined,
     () => undefined,
   )
+}
+
+/** In a browser the scanner can't be left when it gets no camera. False when the member declines. */
+async function hasCamera(): Promise<boolean> {
+  try {
+    const camera = await navigator.mediaDevices.getUserMedia({ video: true })
+    camera.getTracks().forEach((track) => track.stop())
+    return true
+  } catch (failure) {
+    if (failure instanceof DOMException && failure.name === 'NotAllowedError') return false
+    throw new NotAvailable('没有可用的摄像头')
+  }
 }
