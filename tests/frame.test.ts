@@ -37,6 +37,19 @@ describe('the page stack', () => {
     await customer.arrives('/pages/index/index')
   })
 
+  it('lets a guest look at a purchase dialog; back closes it, though nothing lies below the page', async () => {
+    const customer = await Customer.enter()
+    await customer.front.getByLabel('加入购物车').first().tap()
+    await customer.sees('购买数量')
+    await customer.screen.waitForLoadState('networkidle')
+    await customer.screen.goBack()
+    await expect.poll(() => customer.front.getByText('购买数量').count()).toBe(0)
+    await customer.tap(bedding)
+    await customer.arrives('/pages/shop/product?id=2')
+    await customer.screen.goBack()
+    await customer.arrives('/pages/index/index')
+  })
+
   it('opens a page again after a reload, with a way back', async () => {
     const customer = await Customer.enter(product)
     await customer.sees('立即购买')

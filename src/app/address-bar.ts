@@ -1,4 +1,4 @@
-import { watch } from 'vue'
+import { nextTick, watch } from 'vue'
 import { globalData } from './global-data'
 import { closeAbove, closeLayer, openPage, stack } from './page-stack'
 
@@ -15,13 +15,15 @@ interface Step {
 
 /** Below a first page that isn't the home page lies a step that leads home. */
 const wayHome = 'home'
+/** An open pop-up of the home page: nothing lies below that page, and back would leave the app. */
+const popUp = 'pop-up'
 
 const longestMove = 500
 
 let base = 0
 /** The steps that lie in the history from `base` to where the browser stands. */
 let written = ['']
-let moving: Promise<void> | undefined
+let moving = false
 let arrived: (() => void) | undefined
 
 /** The link that the browser was opened with or reloaded at. */
@@ -36,7 +38,7 @@ export function followAddress() {
     if (arrived) arrived()
     else moved(state as Step | null)
   })
-  watch(() => stack.map((page) => page.key).join(), follow, { immediate: true })
+  watch(() => JSON.stringify(steps()), follow, { immediate: true })
 }
 
 /** The member moved through the history. */
@@ -49,7 +51,8 @@ function moved(step: Step | null) {
   base = Math.min(base, at)
 
   // Back closes a pop-up first; the step that it took is written again.
-  if (isBack && closeLayer()) return follow()
+  if (isBack && closeLayer()) return void nextTick(follow)
+  if (step?.key === popUp) return follow()
   const place = stack.findIndex((page) => page.key === step?.key)
   if (place >= 0) return closeAbove(place)
   if (step?.key === wayHome) return openPage(globalData.indexurl, 'reLaunch')
@@ -58,26 +61,29 @@ function moved(step: Step | null) {
   follow()
 }
 
-function follow() {
-  moving ??= bringInLine().finally(() => (moving = undefined))
-}
-
-async function bringInLine() {
-  for (;;) {
-    const wanted = steps()
-    const same = wanted.findIndex(({ key }, place) => key !== written[place])
-    if (same < 0 && wanted.length === written.length) return
-    const place = same < 0 ? wanted.length - 1 : same
-    if (place < written.length - 1) {
-      await goTo(base + place)
-      written.length = place + 1
-    } else {
-      const { key, link } = wanted[place]
-      const step: Step = { key, link, at: base + place }
-      if (place < written.length) history.replaceState(step, '', '#' + link)
-      else history.pushState(step, '', '#' + link)
-      written[place] = key
+/** Brings the history in line with the open pages, and with what changes meanwhile. */
+async function follow() {
+  if (moving) return
+  moving = true
+  try {
+    for (;;) {
+      const wanted = steps()
+      const same = wanted.findIndex(({ key }, place) => key !== written[place])
+      if (same < 0 && wanted.length === written.length) return
+      const place = same < 0 ? wanted.length - 1 : same
+      if (place < written.length - 1) {
+        await goTo(base + place)
+        written.length = place + 1
+      } else {
+        const { key, link } = wanted[place]
+        const step: Step = { key, link, at: base + place }
+        if (place < written.length) history.replaceState(step, '', '#' + link)
+        else history.pushState(step, '', '#' + link)
+        written[place] = key
+      }
     }
+  } finally {
+    moving = false
   }
 }
 
@@ -107,8 +113,11 @@ function go(distance: number): Promise<void> {
 
 function steps(): { key: string; link: string }[] {
   const pages = stack.map(({ key, path, query }) => ({ key, link: `/${path}${query}` }))
-  const hasWayBack = base > 0 || '/' + stack[0]?.path === globalData.indexurl
-  return hasWayBack ? pages : [{ key: wayHome, link: globalData.indexurl }, ...pages]
+  if (base > 0) return pages
+  if ('/' + stack[0]?.path !== globalData.indexurl) {
+    return [{ key: wayHome, link: globalData.indexurl }, ...pages]
+  }
+  return pages.length === 1 && stack[0].layers.length ? [...pages, { ...pages[0], key: popUp }] : pages
 }
 
 /** After a reload the pages below are gone, but the browser still knows them. False when there is none. */

@@ -33,7 +33,8 @@ export function useOrderPlacing(road: OrderRoad) {
   /** The load whose order has been placed, though not for a cashier, and what the server said to it. */
   let spent: { load: number; msg: string } | undefined
 
-  const known = remember()
+  // The question would send a guest to the login page, who may only be looking.
+  const known = toNumber(App.globalData.mid) ? remember() : undefined
 
   async function remember() {
     const orders = await lookUp()
