@@ -18,6 +18,11 @@ export function rgbText(rgb?: Rgb): string {
   return rgb ? `${rgb.red},${rgb.green},${rgb.blue}` : ''
 }
 
+/** Region and street as one line; the names of a region come joined by ",". */
+export function addressText({ area = '', address = '' }: { area?: string; address?: string }): string {
+  return `${area.replaceAll(',', '')} ${address}`.trim()
+}
+
 /** Unix seconds as text; "" and 0 are the current moment. Each letter of the pattern is filled once. */
 export function dateFormat(time: number | string, pattern?: string): string {
   const date = Number(time) ? new Date(Number(time) * 1000) : new Date()

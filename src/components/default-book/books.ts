@@ -1,4 +1,4 @@
-import { same, toNumber } from '@/app'
+import { addressText, same, toNumber } from '@/app'
 import type { AddressRecord } from '@/records/address'
 
 /** One thing that the member keeps several of and has a default of. */
@@ -42,7 +42,7 @@ function addresses(module: string, form: string): Book {
     delKey: 'addressid',
     form,
     editQuery: (row) => `&type=${toNumber((row as AddressRecord).latitude) > 0 ? 1 : 0}`,
-    secondLine: (row) => `${(row as AddressRecord).area} ${(row as AddressRecord).address}`,
+    secondLine: (row) => addressText(row as AddressRecord),
     words: addressWords,
   }
 }
