@@ -47,7 +47,7 @@ export function shibie({ data }: Ask) {
   }
   const [province = '', city = '', county = ''] = found
   const words = text.split(/[\s,，;；]+/).filter(Boolean)
-  const person = words.find((word) => word.length <= 4 && !/\d/.test(word)) ?? ''
+  const person = words.find((word) => word.length <= 8 && !/[\d路街道巷弄号幢楼室村镇]/.test(word)) ?? ''
   return {
     status: 1,
     province,

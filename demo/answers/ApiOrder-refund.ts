@@ -1,17 +1,9 @@
-import { memberOf, pageOf, refuse, type Ask, type Fields } from '../ask'
-import type { Member } from '../memory'
+import { memberOf, pageOf, refuse, type Ask } from '../ask'
 import { timeText, type Order, type OrderLine } from '../shop/orders'
+import { goOn, holdUnits, left, paidFor, refunds, tellOrder, type Refund } from '../shop/refunds'
 import { ordersOf } from '../shop/sample-orders'
 import { sellerOf } from '../shop/seller'
 
-interface Refund extends Fields {
-  id: number
-  member: Member
-  order: Order
-  refund_status: number
-}
-
-const refunds: Refund[] = []
 const couriers = ['青鸟速递', '飞鱼快运', '山河物流']
 
 function orderOf(ask: Ask, wanted: unknown): Order {
@@ -26,21 +18,15 @@ function refundOf(ask: Ask, wanted: unknown): Refund {
   )
 }
 
-const left = ({ num, refund_num = 0 }: OrderLine) => num - refund_num
-const paidFor = ({ sell_price, num }: OrderLine) => Number(sell_price) * num
-
 export function refundinit(ask: Ask) {
   const order = orderOf(ask, ask.data.id)
   const ogid = Number(ask.data.ogid)
   const lines = order.prolist.filter((line) => (!ogid || line.id === ogid) && left(line) > 0)
   if (!lines.length) refuse('没有可以退款的商品')
-  const goods = order.prolist.reduce((sum, line) => sum + paidFor(line), 0)
-  // A discount on the whole order lowers what each line was paid with.
-  const rate = goods ? Math.min(1, Number(order.totalprice) / goods) : 1
   const prolist = lines.map((line) => ({
     ...line,
     canRefundNum: left(line),
-    real_totalprice: (paidFor(line) * rate).toFixed(2),
+    real_totalprice: paidFor(line, order).toFixed(2),
   }))
   const most = prolist.reduce(
     (sum, line) => sum + (Number(line.real_totalprice) * line.canRefundNum) / line.num,
@@ -63,11 +49,12 @@ export function refund(ask: Ask) {
     .filter(({ num }) => num > 0)
     .map(({ ogid, num }) => {
       const line = order.prolist.find(({ id }) => id === Number(ogid)) ?? refuse('商品不存在')
-      if (num > left(line)) refuse('超过可申请的数量')
-      line.refund_num = (line.refund_num ?? 0) + num
-      return { ...line, refund_num: num }
+      return num > left(line) ? refuse('超过可申请的数量') : { ...line, refund_num: num }
     })
   if (!prolist.length) refuse('请选择要退款的商品')
+  const most = prolist.reduce((sum, line) => sum + (paidFor(line, order) * line.refund_num) / line.num, 0)
+  if (!(money >= 0 && money <= most + 0.01)) refuse(`最多可退${most.toFixed(2)}元`)
+  holdUnits(order, prolist, 1)
   const id = refunds.length + 1
   refunds.unshift({
     id,
@@ -84,7 +71,7 @@ export function refund(ask: Ask) {
     prolist,
   })
   order.refundCount = (order.refundCount ?? 0) + 1
-  Object.assign(order, { refund_status: 1, refund_money: Number(money).toFixed(2) })
+  tellOrder(order)
   return { status: 1, msg: '申请已提交，请等待商家审核' }
 }
 
@@ -105,14 +92,10 @@ export function refundList(ask: Ask) {
   return { status: 1, datalist: pageOf(found, ask).map((refund) => shown(refund, ask)) }
 }
 
-/** The demo's merchant approves a return when it is looked at for the second time. */
 export function refundDetail(ask: Ask) {
   const refund = refundOf(ask, ask.data.id)
-  refund.looks = (refund.looks ?? 0) + 1
-  if (refund.refund_status === 1 && refund.looks > 1 && refund.refund_type_label === '退货退款') {
-    refund.refund_status = 4
-    refund.return_address = { name: '小满仓库', tel: '0571-00000188', address: '杭州市余杭区仓前街道 9 号' }
-  }
+  if (refund.seen) goOn(refund)
+  refund.seen = true
   return { status: 1, detail: shown(refund, ask), prolist: refund.prolist, expressdata: couriers }
 }
 
@@ -120,16 +103,14 @@ export function refundOrderClose(ask: Ask) {
   const refund = refundOf(ask, ask.data.id)
   if (refund.refund_status !== 1) refuse('退款已处理，不能取消')
   refund.refund_status = 0
-  for (const { id, refund_num } of refund.prolist as OrderLine[]) {
-    refund.order.prolist.find((line) => line.id === id)!.refund_num -= refund_num
-  }
-  refund.order.refund_status = 0
+  holdUnits(refund.order, refund.prolist, -1)
+  tellOrder(refund.order)
   return { status: 1, msg: '已取消退款' }
 }
 
 export function refundExpress(ask: Ask) {
   const { orderid, express_no } = ask.data
   if (!express_no) refuse('请填写快递单号')
-  refundOf(ask, orderid).isexpress = 1
+  Object.assign(refundOf(ask, orderid), { isexpress: 1, seen: false })
   return { status: 1, msg: '提交成功' }
 }
