@@ -29,3 +29,18 @@ it.each(['javascript:document.title="x"', 'data:text/html,x', '/pages/no/such', 
     expect(await customer.screen.title()).toBe('小满生活')
   },
 )
+
+it('draws the text of others without what could act on the app, and follows its links and picture maps', async () => {
+  const customer = await Customer.enter()
+  const content = `<style>.page { display: none }</style><img src="no.png" onerror="document.title = 'x'">
+    <a href="javascript:document.title = 'x'">点我</a>
+    <map><area href="/pages/shop/product?id=1" alt="马克杯"></map>`
+  const pagecontent = [{ temp: 'richtext', content }]
+  await customer.next('ApiIndex/index', { status: 1, sysset: {}, pageinfo: { title: '' }, pagecontent })
+  await customer.open('/pages/index/index')
+  await customer.tap('点我')
+  expect(await customer.screen.title()).not.toBe('x')
+  await customer.front.getByAltText('马克杯').dispatchEvent('click')
+  await customer.arrives('/pages/shop/product?id=1')
+  await customer.sees('立即购买')
+})
