@@ -2,6 +2,11 @@ import prettier from 'eslint-config-prettier'
 import vue from 'eslint-plugin-vue'
 import ts from 'typescript-eslint'
 
+const callsNo = (folder, ...rooms) => ({
+  files: [`${folder}/**`],
+  rules: { 'no-restricted-imports': ['error', { patterns: rooms.map((room) => `@/${room}`) }] },
+})
+
 export default ts.config(
   { ignores: ['dist', 'public', '.cache'] },
   ...ts.configs.recommended,
@@ -22,6 +27,10 @@ export default ts.config(
       'vue/require-default-prop': 'off',
     },
   },
+  // Calls go one way: views, components, app, phone.
+  callsNo('src/components', 'views'),
+  callsNo('src/app', 'views', 'components'),
+  callsNo('src/phone', 'views', 'components', 'app'),
   { files: ['scripts/**', 'demo/**', 'tests/**', 'vite.config.ts'], rules: { 'no-console': 'off' } },
   prettier,
 )

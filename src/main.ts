@@ -3,5 +3,5 @@ import './app/look.css'
 import { onLaunch } from './app/launch'
 import AppWindow from './app-window.vue'
 
-onLaunch()
+onLaunch(() => import('./views/files'))
 createApp(AppWindow).mount('#app')

@@ -12,8 +12,11 @@ import { openPage, stack, topPage } from './page-stack'
 import { openSocket } from './socket'
 import { rgbText } from './text'
 
-/** Starts the app once: configuration, session, launch values, first page. It asks the server for nothing. */
-export function onLaunch() {
+/**
+ * Starts the app once: configuration, session, launch values, first page. It asks the server for nothing.
+ * `loadPages` fetches what the next pages need.
+ */
+export function onLaunch(loadPages: () => Promise<unknown>) {
   configure(window.ExternalConfig)
   globalData.session_id = String(readStored('session_id'))
   globalData.platform2 = systemName()
@@ -25,7 +28,7 @@ export function onLaunch() {
   openPage(link, 'reLaunch')
   if (!stack.length) openPage(globalData.indexurl, 'reLaunch')
   followAddress()
-  endLaunchScreen()
+  endLaunchScreen(loadPages)
 
   listenToPhone({
     foreground() {
@@ -57,23 +60,23 @@ function calmMissingPictures() {
 }
 
 /** The launch screen stays until there is a page to see, or to try again. */
-function endLaunchScreen() {
+function endLaunchScreen(loadPages: () => Promise<unknown>) {
   const stop = watch(
     () => topPage()?.isload || topPage()?.lost || (topPage()?.loads && !topPage()?.loading),
     (ready) => {
       if (!ready) return
       document.getElementById('launch')?.remove()
       stop()
-      fetchAhead()
+      fetchAhead(loadPages)
     },
     { flush: 'post' },
   )
 }
 
 /** What the next tap needs comes while nothing else does. */
-function fetchAhead() {
+function fetchAhead(loadPages: () => Promise<unknown>) {
   setTimeout(() => {
-    Promise.all([import('@/views/files'), import('./dialog-controls')]).catch(() => {})
+    Promise.all([loadPages(), import('./dialog-controls')]).catch(() => {})
   }, 1000)
 }
 
