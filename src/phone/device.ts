@@ -14,6 +14,8 @@ export function platform(): Platform {
 
 /** The phone's system as the server wants to know it, in a browser too. */
 export function systemName(): 'android' | 'ios' | '' {
+  const phone = platform()
+  if (phone !== 'web') return phone
   if (/android/i.test(navigator.userAgent)) return 'android'
   return /iphone|ipad|ipod/i.test(navigator.userAgent) ? 'ios' : ''
 }

@@ -5,8 +5,14 @@ export function chooseFiles(accept: string, count = 1): Promise<File[]> {
     field.type = 'file'
     field.accept = accept
     field.multiple = count > 1
-    field.onchange = () => resolve([...(field.files ?? [])].slice(0, count))
-    field.oncancel = () => resolve([])
+    const end = () => {
+      field.remove()
+      resolve([...(field.files ?? [])].slice(0, count))
+    }
+    field.onchange = field.oncancel = end
+    // Safari may forget a field that stands nowhere before the member has chosen.
+    field.hidden = true
+    document.body.append(field)
     field.click()
   })
 }
