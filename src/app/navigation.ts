@@ -34,12 +34,17 @@ export async function goto(link: string | undefined | null, mode?: string): Prom
   openPage(filled, openMode(mode))
 }
 
-/** "[ID]" is the member's id and "[手机号]" the phone number; a link that needs a login is not followed. */
+/**
+ * "[ID]" is the member's id and "[手机号]" the phone number. A link that needs a login, or whose page the member
+ * has left meanwhile, is not followed.
+ */
 async function fillPlaceholders(link: string): Promise<string | undefined> {
   const withId = link.replace('[ID]', String(globalData.mid))
   if (!withId.includes('[手机号]')) return withId
+  const page = topPage()
   const answer = await post<{ data?: { tel?: string } }>('ApiMy/getmemberinfo')
-  return answer && withId.replace('[手机号]', answer.data?.tel ?? '')
+  if (!answer || topPage() !== page) return undefined
+  return withId.replace('[手机号]', answer.data?.tel ?? '')
 }
 
 /** Back one page, which loads anew when `refresh` is true; from the last one to the home page. */

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { exchange } from '@/phone/http'
 import { globalData } from './global-data'
+import { goto } from './navigation'
 import { openPage, stack, topPage } from './page-stack'
 import { get, post } from './request'
 
@@ -92,4 +93,14 @@ it('brings a login back to where it was needed', async () => {
   expect(stack.map(({ path }) => path)).toEqual(['pages/index/login'])
   expect(decodeURIComponent(topPage()!.opt.frompage)).toBe('/pages/shop/product?id=3&from=a%2Fb')
   expect(globalData.pid).toBe(9)
+})
+
+it('opens no link that had to ask for the phone number once the member is elsewhere', async () => {
+  let late = (_text: string) => {}
+  server.mockImplementationOnce(() => new Promise((resolve) => (late = resolve)))
+  const following = goto('/pages/shop/search?tel=[手机号]')
+  openPage('/pages/shop/cart')
+  late('{"status":1,"data":{"tel":"13900001111"}}')
+  await following
+  expect(topPage()!.path).toBe('pages/shop/cart')
 })
