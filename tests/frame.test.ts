@@ -105,6 +105,17 @@ describe('the page stack', () => {
     expect(customer.place).toBe('/pages/shop/cart')
   })
 
+  it('lets films rest under the page above', async () => {
+    const customer = await Customer.enter('/pages/index/index?id=2')
+    const film = customer.screen.locator('video')
+    const isPlaying = () => film.evaluate((video: HTMLVideoElement) => !video.paused)
+    await customer.front.getByLabel('播放').tap()
+    await expect.poll(isPlaying).toBe(true)
+    await customer.screen.evaluate((link) => (location.hash = link), product)
+    await customer.arrives(product)
+    await expect.poll(isPlaying).toBe(false)
+  })
+
   it('opens old paths at their live place and nothing for unknown ones', async () => {
     const customer = await Customer.enter('/pages/my/set?a=1')
     await customer.arrives('/pagesExt/my/set?a=1')
