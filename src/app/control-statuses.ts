@@ -4,7 +4,7 @@ import { alert, showLoading, success } from './dialogs'
 import { globalData } from './global-data'
 import { goto } from './navigation'
 import type { OpenPage } from './open-page'
-import { topPage } from './page-stack'
+import { stack, topPage } from './page-stack'
 import type { ApiAnswer } from './request'
 
 const loginPages = ['pages/index/login', 'pages/index/reg', 'pages/index/getpwd', 'pagesB/index/getpwd']
@@ -25,7 +25,7 @@ const effects: Record<string, Effect> = {
   },
   '-5': async ({ msg }, page) => {
     await alert(msg)
-    page?.goback()
+    if (stack.length > 1) page?.goback()
   },
   '-6': async ({ msg }) => {
     await alert(msg)

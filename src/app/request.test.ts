@@ -1,5 +1,7 @@
+import { nextTick } from 'vue'
 import { beforeEach, expect, it, vi } from 'vitest'
 import { exchange } from '@/phone/http'
+import { tell } from './dialog-controls'
 import { globalData } from './global-data'
 import { goto } from './navigation'
 import { openPage, stack, topPage } from './page-stack'
@@ -103,4 +105,13 @@ it('opens no link that had to ask for the phone number once the member is elsewh
   late('{"status":1,"data":{"tel":"13900001111"}}')
   await following
   expect(topPage()!.path).toBe('pages/shop/cart')
+})
+
+it('stays where it is when the only page is told to go back', async () => {
+  openPage('/pages/shop/product?id=3', 'reLaunch')
+  answers({ status: -5, msg: '已下架' })
+  await get('ApiShop/product')
+  await vi.waitFor(() => expect(tell).toHaveBeenCalled())
+  await nextTick()
+  expect(stack.map(({ path }) => path)).toEqual(['pages/shop/product'])
 })
