@@ -34,6 +34,6 @@ function mount(loader: ViteDevServer, middlewares: Connect.Server, http: Server 
       .catch(next)
   })
   http?.on('upgrade', (request, socket, head) => {
-    if (request.url === '/wss') platform().then((loaded) => loaded.connect(request, socket, head))
+    if (request.url === '/wss') platform().then((loaded) => loaded.greet(request, socket, head))
   })
 }

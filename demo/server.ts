@@ -2,7 +2,6 @@ import { randomUUID } from 'node:crypto'
 import { readFile } from 'node:fs/promises'
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { extname, join, normalize } from 'node:path'
-import type { Duplex } from 'node:stream'
 import { Stop, type Ask, type Endpoint, type Fields } from './ask'
 import { initdata } from './initdata'
 import { sessionOf } from './memory'
@@ -10,7 +9,8 @@ import { drawPoster } from './poster'
 import { drawQr } from './qr'
 import { regions } from './regions'
 import { drawScene } from './scenes'
-import { greet } from './socket'
+
+export { greet } from './socket'
 
 /** Each endpoint module has its file; a large one has several, "ApiShop-cart.ts" beside "ApiShop.ts". */
 const files = import.meta.glob<Record<string, Endpoint>>('./answers/*.ts')
@@ -116,8 +116,4 @@ function sendSvg(response: ServerResponse, picture: string) {
 function sendJson(response: ServerResponse, record: unknown) {
   response.setHeader('Content-Type', 'application/json; charset=utf-8')
   response.end(JSON.stringify(record))
-}
-
-export function connect(request: IncomingMessage, socket: Duplex, head: Buffer) {
-  greet(request, socket, head)
 }

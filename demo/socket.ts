@@ -9,13 +9,18 @@ const connections = new Map<WebSocket, { mid?: number }>()
 export function greet(request: IncomingMessage, socket: Duplex, head: Buffer) {
   server.handleUpgrade(request, socket, head, (connection) => {
     connections.set(connection, {})
-    connection.on('message', (text) => hear(connection, JSON.parse(String(text)) as Fields))
+    connection.on('message', (text) => hear(connection, String(text)))
     connection.on('close', () => connections.delete(connection))
   })
 }
 
-function hear(connection: WebSocket, { type, data }: Fields) {
-  if (type === 'khinit') connections.set(connection, { mid: Number(data.mid) })
+function hear(connection: WebSocket, text: string) {
+  try {
+    const { type, data } = JSON.parse(text) as Fields
+    if (type === 'khinit') connections.set(connection, { mid: Number(data.mid) })
+  } catch {
+    connection.close()
+  }
 }
 
 /** Sends a message to every open client of a member. */
