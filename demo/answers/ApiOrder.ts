@@ -2,7 +2,7 @@ import { memberOf, pageOf, refuse, type Ask } from '../ask'
 import { qrPicture } from '../qr'
 import { stores } from '../shop/goods'
 import { timeText, type Order } from '../shop/orders'
-import { dropFromPayment, newPayOrder } from '../shop/pay-orders'
+import { dropFromPayment, newPayOrder, payee } from '../shop/pay-orders'
 import { ordersOf } from '../shop/sample-orders'
 import { sellerOf } from '../shop/seller'
 
@@ -49,11 +49,7 @@ export function detail(ask: Ask) {
     invoice: order.invoice ? 1 : 0,
     shopset: { canrefund: 1, comment: 1 },
     storeinfo: stores.find(({ id }) => id === order.mdid) ?? '',
-    pay_transfer_info: {
-      pay_transfer_account_name: '小满生活科技有限公司',
-      pay_transfer_account: '6222 0000 0000 0000',
-      pay_transfer_bank: '西湖银行湖滨支行',
-    },
+    pay_transfer_info: payee,
   }
 }
 

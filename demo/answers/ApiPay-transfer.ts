@@ -1,5 +1,5 @@
 import { memberOf, refuse, type Ask } from '../ask'
-import { payOrderWith } from '../shop/pay-orders'
+import { payee, payOrderWith } from '../shop/pay-orders'
 
 /** Asked with pictures it keeps them; without it tells where to pay and what became of them. */
 export function transfer(ask: Ask) {
@@ -7,7 +7,7 @@ export function transfer(ask: Ask) {
   const payOrder = payOrderWith(ask.data.id)
   const kept = payOrder?.transfer
   if (!payOrder || !kept || payOrder.mid !== mid) return refuse('订单不存在')
-  const [order] = payOrder.orders
+  const [order = refuse('订单已关闭')] = payOrder.orders
 
   if ('pics' in ask.data) {
     const pics = ask.data.pics as string[]
@@ -30,13 +30,7 @@ export function transfer(ask: Ask) {
       orderid: order.id,
       transfer_order_parent_check: kept.pics.length ? 0 : 1,
     },
-    pay_transfer_info: {
-      pay_transfer_account_name: '杭州小满生活家居有限公司',
-      pay_transfer_account: '5719 0218 3310 906',
-      pay_transfer_bank: '招商银行杭州湖墅支行',
-      pay_transfer_qrcode: '',
-      pay_transfer_desc: '转账时请备注订单编号，凭证审核通过后为您发货。',
-    },
+    pay_transfer_info: payee,
     orderDetail: { createtime: order.createtime },
   }
 }

@@ -20,6 +20,15 @@ export interface PayOrder {
 
 export const payOrders: PayOrder[] = []
 
+/** Whom the members transfer money to. */
+export const payee = {
+  pay_transfer_account_name: '杭州小满生活家居有限公司',
+  pay_transfer_account: '5719 0218 3310 906',
+  pay_transfer_bank: '西湖银行湖滨支行',
+  pay_transfer_qrcode: '',
+  pay_transfer_desc: '转账时请备注订单编号，凭证审核通过后为您发货。',
+}
+
 export function newPayOrder(mid: number, orders: Order[], more: Partial<PayOrder> = {}): PayOrder {
   const payOrder = {
     id: payOrders.length + 1,

@@ -85,7 +85,8 @@ function addSample(
   })
   const made = Date.now() - age * 20 * hour
   Object.assign(order, sample, { createtime: timeText(new Date(made)) })
-  if (order.status === 0) newPayOrder(member.id, [order])
+  const transfer = order.transfer_check ? { pics: [], check_status: 0 } : undefined
+  if (order.status === 0) newPayOrder(member.id, [order], { transfer })
   else if (order.status !== 4)
     Object.assign(order, { paytypeid: 1, paytype: '余额支付', paytime: timeText(new Date(made + hour / 10)) })
   if (deposit) oweRest(order, sum - deposit)
