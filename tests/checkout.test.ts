@@ -96,6 +96,16 @@ describe('an order is placed once', () => {
     expect(customer.countOf(create)).toBe(requests)
   })
 
+  it('and the back key waits for the answer', async () => {
+    const { customer, placed } = await toBuy(nuts)
+    await customer.next(create, 'slow')
+    await press(customer, '提交订单')
+    await customer.sees('提交中')
+    await customer.screen.goBack()
+    await customer.arrives(cashier)
+    expect(await placed()).toHaveLength(1)
+  })
+
   it('finds it again when the network stays away for a while', async () => {
     const { customer, placed } = await toBuy(nuts)
     await customer.next(create, 'lost after arrival')

@@ -13,7 +13,8 @@ async function toPay(money: number) {
 
 const submits = ({ asked }: Customer, typeid: string) =>
   asked.filter(({ data }) => data.op === 'submit' && data.typeid === typeid).length
-const confirm = (customer: Customer) => customer.screen.getByRole('button', { name: '确定' }).tap()
+/** Answers the newest question; the one before may still be fading. */
+const confirm = (customer: Customer) => customer.screen.getByRole('button', { name: '确定' }).last().tap()
 const inApp = (customer: Customer, button: string) =>
   customer.screen.frameLocator('iframe').getByText(button).tap()
 const orderDetail = /^\/pagesExt\/order\/detail\?id=\d+$/

@@ -31,6 +31,7 @@ export async function confirm(content: unknown, options: { title?: string; ok?: 
 
 /** The blocking indicator is up. A toast takes its place. */
 let blocking = false
+export const isBlocking = () => blocking
 
 export function success(message = '操作成功') {
   blocking = false

@@ -1,4 +1,5 @@
 import { shallowReactive } from 'vue'
+import { isBlocking } from './dialogs'
 import { livePath, resolvePath } from './links'
 import { createPage, type OpenPage } from './open-page'
 import { pageTable } from './page-table'
@@ -43,8 +44,12 @@ export function openPage(link: string, mode: OpenMode = 'navigate') {
   }
 }
 
-/** Closes the topmost question or pop-up of the page on top; false when none is open. */
+/**
+ * Closes the topmost question or pop-up of the page on top; false when none is open. Nobody leaves while an
+ * order or a payment is under way: its page has to tell how that went.
+ */
 export function closeLayer(): boolean {
+  if (isBlocking()) return true
   const close = topPage()?.layers.at(-1)
   close?.()
   return !!close
