@@ -21,7 +21,7 @@ const steps: Record<string, number> = {
   净含量: 0.9,
   规格: 0.85,
   套餐: 0.12,
-  等级: -0.25,
+  等级: 0.35,
 }
 
 /** Specifications with a minimum of their own. */
