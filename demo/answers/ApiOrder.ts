@@ -1,8 +1,9 @@
 import { memberOf, pageOf, refuse, type Ask } from '../ask'
 import { qrPicture } from '../qr'
 import { stores } from '../shop/goods'
+import { payPeriods, periodsOf } from '../shop/instalments'
 import { timeText, type Order } from '../shop/orders'
-import { dropFromPayment, newPayOrder, payee } from '../shop/pay-orders'
+import { dropFromPayment, payee } from '../shop/pay-orders'
 import { ordersOf } from '../shop/sample-orders'
 import { sellerOf } from '../shop/seller'
 
@@ -93,35 +94,11 @@ export function hexiao(ask: Ask) {
   return { status: 1, msg: '核销成功' }
 }
 
-/** Three parts; the last one takes the odd cents. */
-function periodsOf(order: Order) {
-  const total = Math.round(Number(order.totalprice) * 100)
-  const part = Math.floor(total / 3)
-  order.periods ??= [part, part, total - 2 * part].map((cents, place) => ({
-    fenqi_num: place + 1,
-    status: 0,
-    fenqi_money: (cents / 100).toFixed(2),
-    fenqi_give_num: 1,
-  }))
-  return order.periods as { status: number; fenqi_money: string }[]
-}
-
 export function getFenqidata(ask: Ask) {
   return { status: 1, data: periodsOf(orderOf(ask)) }
 }
 
 export function saveFenqidata(ask: Ask) {
-  const order = orderOf(ask)
-  const open = periodsOf(order).filter(({ status }) => status === 0)
-  const chosen = Number(ask.data.select_fenqi_type) === 1 ? open.slice(0, 1) : open
-  if (!chosen.length) refuse('没有待支付的分期')
-  const payOrder = newPayOrder(order.mid, [], {
-    money: chosen.reduce((cents, { fenqi_money }) => cents + Math.round(Number(fenqi_money) * 100), 0) / 100,
-    tourl: `/pagesExt/order/detail?id=${order.id}`,
-    then(payment) {
-      for (const period of chosen) period.status = 1
-      if (order.status === 0) Object.assign(order, payment)
-    },
-  })
-  return { status: 1, payorderid: payOrder.id }
+  const isAll = Number(ask.data.select_fenqi_type) !== 1
+  return { status: 1, payorderid: payPeriods(orderOf(ask), isAll).id }
 }

@@ -1,5 +1,6 @@
 import { memberOf, refuse, Stop, type Ask, type Fields } from '../ask'
 import type { Member } from '../memory'
+import { giftsFor } from '../shop/coupons'
 import { startPayment } from '../shop/payment-app'
 import { markPaid, payOrderWith, targetOf, type PayOrder } from '../shop/pay-orders'
 
@@ -21,7 +22,7 @@ export function cancelpay(ask: Ask) {
 }
 
 /** A friend may pay for somebody, though only at once and in money. */
-function offer({ data, root }: Ask, payOrder: PayOrder, member: Member) {
+function offer({ data }: Ask, payOrder: PayOrder, member: Member) {
   const isOwn = payOrder.mid === member.id
   const { id, money, score, orders } = payOrder
   const isForOrder = isOwn && orders.length > 0
@@ -39,25 +40,10 @@ function offer({ data, root }: Ask, payOrder: PayOrder, member: Member) {
     pay_transfer: isForOrder ? 1 : 0,
     daifu: isForOrder ? 1 : 0,
     daifu_txt: '找朋友帮忙付',
-    give_coupon_list: money >= 500 ? giftsOf(root) : [],
+    give_coupon_list: giftsFor(money),
     detailurl: isForOrder ? targetOf(payOrder) : '',
     tourl: data.tourl || (isOwn ? targetOf(payOrder) : `/pagesExt/pay/daifu?id=${id}`),
   }
-}
-
-function giftsOf(root: string): Fields[] {
-  return [
-    {
-      id: 4,
-      type: 4,
-      type_txt: '运费券',
-      name: '包邮券',
-      minprice: 0,
-      givenum: 2,
-      pic: `${root}/upload/mug.svg`,
-    },
-    { id: 1, type: 1, type_txt: '代金券', name: '下次再来', money: 20, minprice: 99, givenum: 1 },
-  ]
 }
 
 type Way = (ask: Ask, payOrder: PayOrder, member: Member) => Fields

@@ -6,6 +6,7 @@ import { checkoutExtras } from '../shop/checkout-extras'
 import { deductionsOf, worthOfPoints } from '../shop/deductions'
 import { deliveriesOf } from '../shop/deliveries'
 import { codePriceOf, hasCode } from '../shop/discount-codes'
+import { payPeriods } from '../shop/instalments'
 import { orderOf } from '../shop/new-order'
 import { couponLimit, couponsFor, invoiceRates, memberDiscountOf, readPart } from '../shop/order-parts'
 import { packagingsOf } from '../shop/packagings'
@@ -104,10 +105,16 @@ export function createOrder(ask: Ask) {
   const parts = (buydata as Fields[]).map((entry) => readPart(ask, member, entry))
   if (!parts.length) refuse('没有要购买的商品')
   const extras = checkoutExtras(parts.map(({ basket }) => basket))
+  if (extras.show_product_xieyi && !ask.data.isagree_pro) refuse('请先阅读并同意协议')
   const deductions = deductionsOf(parts, ask.data, extras, member)
 
   member.score -= deductions.points
   member.money -= deductions.balance / 100
   const orders = parts.map((part, place) => orderOf(ask, member, part, deductions.byPart[place]))
-  return { status: 1, payorderid: newPayOrder(member.id, orders).id }
+  const [order] = orders
+  if (!extras.fenqi_data || !ask.data.fenqi_type || orders.length > 1)
+    return { status: 1, payorderid: newPayOrder(member.id, orders).id }
+  order.is_fenqi = 1
+  order.payorderid = payPeriods(order, false).id
+  return { status: 1, payorderid: order.payorderid }
 }

@@ -50,6 +50,24 @@ export function takeCoupon(member: Member, id: unknown) {
   taken.push({ id: taken.length + 1, mid: member.id, coupon, until, used: false })
 }
 
+/** What a large payment brings. */
+export function giftsFor(money: number): Fields[] {
+  if (money < 500) return []
+  return [
+    { ...coupons[3], givenum: 2 },
+    { ...coupons[1], givenum: 1 },
+  ]
+}
+
+export function giveGifts(mid: number, money: number) {
+  const until = new Date(Date.now() + lifetime)
+  for (const { id, givenum } of giftsFor(money)) {
+    const coupon = coupons.find((one) => one.id === id)!
+    for (let given = 0; given < givenum; given++)
+      taken.push({ id: taken.length + 1, mid, coupon, until, used: false })
+  }
+}
+
 /** The member's coupons for the goods of a merchant that can still be used; the `id` is the record's. */
 export function couponsOf(mid: number, bid: number): Fields[] {
   return taken

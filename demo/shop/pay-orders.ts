@@ -1,4 +1,5 @@
 import type { Fields } from '../ask'
+import { giveGifts } from './coupons'
 import { timeText, type Order } from './orders'
 
 /** What the cashier asks money for: one payment, mostly for one or more orders. */
@@ -70,5 +71,7 @@ export function markPaid(payOrder: PayOrder, paytypeid: number, paytype: string,
   payOrder.paid = true
   const payment = { status: 1, paytypeid, paytype, paytime: timeText(), ...more }
   payOrder.then?.(payment)
+  // Who pays on delivery hasn't paid yet.
+  if (paytypeid !== 4) giveGifts(payOrder.mid, payOrder.money)
   for (const order of payOrder.orders) Object.assign(order, payment)
 }
