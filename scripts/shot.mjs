@@ -58,7 +58,7 @@ for (const link of positionals) {
   await screen.goto(`${address}#${link}`)
   await settled(screen)
   for (const text of values.tap) {
-    await screen.locator('.page:not(.covered)').getByText(text, { exact: true }).first().tap()
+    await tap(screen, text)
     await settled(screen)
   }
   const pane = screen.locator('.page:not(.covered) .scroller')
@@ -75,6 +75,17 @@ for (const link of positionals) {
 }
 await browser.close()
 await server?.close()
+
+/** Taps in what lies over the page, when something does. */
+async function tap(screen, text) {
+  const over = screen.locator('.van-dialog, .van-popup').filter({ visible: true })
+  const place = (await over.count()) ? over.last() : screen.locator('.page:not(.covered)')
+  const found = place.getByText(text, { exact: true }).first()
+  await found.tap({ timeout: 5000 }).catch(() => {
+    console.log(`Nothing to tap says "${text}"`)
+    process.exit(1)
+  })
+}
 
 async function settled(screen) {
   await screen.locator('#launch').waitFor({ state: 'detached' })

@@ -14,12 +14,12 @@ it('gets money back for a part of an order', async () => {
   await customer.sees('最大退款金额:136.00')
   await customer.tap('确定')
   await customer.sees('请填写退款原因')
-  await customer.screen.getByRole('button', { name: '确定' }).last().tap()
+  await customer.confirm()
   await customer.front.getByPlaceholder('请输入退款原因').fill('尺寸不合适')
   await customer.next('ApiOrder/refund', 'refused')
   await customer.tap('确定')
   await customer.sees('暂时不行')
-  await customer.screen.getByRole('button', { name: '确定' }).last().tap()
+  await customer.confirm()
   await customer.tap('确定')
   await customer.arrives(/^\/pagesExt\/order\/detail\?id=/)
   expect(customer.asked.findLast(({ endpoint }) => endpoint === 'ApiOrder/refund')!.data).toMatchObject({
@@ -35,7 +35,7 @@ it('gets money back for a part of an order', async () => {
   await customer.screen.reload()
   await customer.tap('填写退货物流')
   await customer.screen.getByPlaceholder('请输入快递单号').fill('TH123')
-  await customer.screen.getByRole('button', { name: '确定' }).tap()
+  await customer.confirm()
   await customer.sees('审核通过,已寄回')
 })
 

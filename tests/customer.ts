@@ -52,6 +52,11 @@ export class Customer {
     await this.front.getByText(text).first().tap()
   }
 
+  /** Says yes to the question that lies over the page, or has read what it tells. */
+  async confirm() {
+    await this.screen.getByRole('button', { name: '确定' }).last().tap()
+  }
+
   /** The page in front, without the ones below it. */
   get front() {
     return this.screen.locator('.page:not(.covered):not(.pop-leave-active)')

@@ -17,7 +17,7 @@ describe('the road through the shop', () => {
     await customer.arrives(/^\/pagesExt\/pay\/pay\?id=\d+$/)
     await customer.tap('余额支付')
     await customer.tap('立即支付')
-    await customer.screen.getByRole('button', { name: '确定' }).tap()
+    await customer.confirm()
     await customer.arrives(/^\/pagesExt\/order\/detail/)
     expect(customer.countOf('ApiShop/createOrder')).toBe(1)
   })

@@ -7,7 +7,7 @@ it('fills a cart by category and takes all of it to the checkout', async () => {
   const customer = await Customer.enter('/pages/shop/fastbuy?bid=1&cid=3', { member: true })
   await customer.tap('去结算')
   await customer.sees('请先添加商品到购物车')
-  await customer.screen.getByRole('button', { name: '确定' }).tap()
+  await customer.confirm()
 
   const chosen = (count: number) => customer.front.getByLabel('已选商品').getByText(`${count}`).waitFor()
   // Sold in one way only, so a tap is enough. Quick ones all count.
