@@ -13,12 +13,8 @@ const telling = new Map<string, Promise<unknown>>()
 export async function tell(title: string, message: string): Promise<void> {
   const words = title + message
   if (!telling.has(words)) {
-    const confirmed = choose(Dialog, (done) => ({
-      title,
-      message,
-      confirmButtonText: '确定',
-      onConfirm: done,
-    }))
+    const props = { title, message, confirmButtonText: '确定' }
+    const confirmed = choose(Dialog, (done) => ({ ...props, onConfirm: done }), true)
     telling.set(
       words,
       confirmed.finally(() => telling.delete(words)),

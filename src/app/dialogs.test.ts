@@ -20,6 +20,17 @@ it('waits for both answers when two questions are asked at a time', async () => 
   expect(await answers).toEqual([true, undefined])
 })
 
+it('keeps what the member has to know until it is confirmed, whatever becomes of the page', async () => {
+  const heard = vi.fn()
+  alert('已过期').then(heard)
+  await isAsked('已过期')
+  openPage('/pages/shop/cart', 'redirect')
+  await new Promise((resolve) => setTimeout(resolve, 50))
+  expect(heard).not.toHaveBeenCalled()
+  await press('确定')
+  await soon(() => expect(heard).toHaveBeenCalled())
+})
+
 it('takes the back key, or the end of the page, for a no', async () => {
   const first = confirm('删除?')
   await isAsked('删除?')

@@ -3,13 +3,14 @@ import { topPage } from './page-stack'
 
 /**
  * Shows a control over everything and answers what is chosen in it: nothing when the member closes it, also
- * with the back key, or when the page below ends. It leaves nothing behind.
+ * with the back key, or when the page below ends, unless it is `news` to be read in any case. It leaves nothing
+ * behind.
  */
-export function choose<T>(control: Component, props: (choose: (result: T) => void) => object) {
+export function choose<T>(control: Component, props: (choose: (result: T) => void) => object, news = false) {
   return new Promise<T | undefined>((resolve) => {
     const show = ref(false)
     const page = topPage()
-    const endings = [page?.addLayer(close), page?.onClose(close)]
+    const endings = [page?.addLayer(close), news ? undefined : page?.onClose(close)]
     const place = document.createElement('div')
     const app = createApp(() =>
       h(control, {
