@@ -74,16 +74,17 @@ function marked(link: string): string {
   let result = link
   if (kind === 1) result = withQuery(link, member)
   if (kind === 2 && initdata.encryptparam) {
-    result = withQuery(link, `${member}&qelvar=${encodeURIComponent(initdata.encryptparam)}`)
+    result = withQuery(link, `${member}&qelvar=${initdata.encryptparam}`)
   }
   return link.includes('ApiMpBind/mpbind') ? `${result}&mid=${mid}` : result
 }
 
 /** Pieces: name, path, account id; a piece "sendmid" asks to pass the member on. */
 async function miniProgram(argument: string) {
-  const [, path = '', account = '', ...more] = argument.split('|')
+  const pieces = argument.split('|')
+  const [, path = '', account = ''] = pieces
   let opened = path
-  if ([path, account, ...more].includes('sendmid')) {
+  if (pieces.includes('sendmid')) {
     const answer = await post<{ data?: { id?: number } }>('ApiMy/getmemberinfo')
     if (!answer) return
     if (Number(answer.status) !== 1) return alert('登录失败')
