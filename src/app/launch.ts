@@ -80,9 +80,9 @@ function fetchAhead(loadPages: () => Promise<unknown>) {
   }, 1000)
 }
 
-/** On every return to the foreground. */
+/** On every return to the foreground: a sleeping phone loses its connection without a word. */
 function onShow() {
-  if (Number(globalData.mid) !== 0 && globalData.socket_token && !globalData.socketOpen) openSocket()
+  if (Number(globalData.mid) !== 0 && globalData.socket_token) openSocket()
 }
 
 /** A host's configuration counts when it names an operator, and then as a whole. */

@@ -8,13 +8,18 @@ export const pushed = reactive({ popmsg: 0, logo: '', title: '', desc: '', tourl
 const longEnough = 6000
 let timer: ReturnType<typeof setTimeout>
 
-export function showMessage({ type, data = {} }: SocketMessage) {
-  const isPicture = data.msgtype === 'image'
+/** What stands for a chat message that is no text. */
+const kinds: Record<string, string | undefined> = { image: '[图片]', miniprogrampage: '[小程序]' }
+
+export function showMessage({ type, data }: SocketMessage) {
+  data ??= {}
+  // A chat message carries the pictures of both sides; the member's service answers with the second.
+  const sender = type === 'tokehu' ? data.uheadimg : data.headimg
   Object.assign(pushed, {
     popmsg: 1,
-    logo: data.logo ?? data.headimg ?? '',
+    logo: data.logo ?? sender ?? '',
     title: data.title ?? data.nickname ?? globalData.initdata.name ?? '新消息',
-    desc: data.desc ?? (isPicture ? '[图片]' : (data.content ?? '')),
+    desc: data.desc ?? kinds[data.msgtype] ?? data.content ?? '',
     tourl: data.tourl ?? data.url ?? (type === 'tokehu' ? `/pagesB/kefu/index?bid=${data.bid ?? 0}` : ''),
   })
   clearTimeout(timer)
