@@ -50,7 +50,7 @@ export async function act<T extends object>(
       return undefined
     }
     if (!options.quiet) {
-      success(options.message || answer.msg || undefined)
+      success(options.message || answer.msg)
       wait = timeToRead
     }
     step = nextStep(page, answer, options.then)

@@ -33,18 +33,20 @@ export async function confirm(content: unknown, options: { title?: string; ok?: 
 let blocking = false
 export const isBlocking = () => blocking
 
-export function success(message = '操作成功') {
+/** Without words of the server, which may send none, it says so in its own. */
+export function success(words?: string) {
   blocking = false
+  const message = words || '操作成功'
   const icon = message.length <= 8 ? 'success' : undefined
   toast(({ showToast }) => showToast({ message, icon, duration: 2000 }))
 }
 
 /** A plain toast, also for news that are no error; false takes the current one away. */
-export function error(message: string | false = '操作失败', duration = 2500) {
+export function error(words?: string | false, duration = 2500) {
   blocking = false
   toast(({ closeToast, showToast }) => {
-    if (message === false) closeToast()
-    else showToast({ message, duration: duration || 2500, wordBreak: 'break-word' })
+    if (words === false) closeToast()
+    else showToast({ message: words || '操作失败', duration: duration || 2500, wordBreak: 'break-word' })
   })
 }
 

@@ -36,7 +36,7 @@ export function useSignIn(gate: AgreementGate, leave: () => void) {
       if (step) {
         open.value = { step, login_bind, login_setnickname, register }
       } else if (isOn(status)) {
-        App.success(msg || undefined)
+        App.success(msg)
         await new Promise((resolve) => setTimeout(resolve, timeToRead))
         leave()
       } else {
