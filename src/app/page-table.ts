@@ -5,6 +5,8 @@
 export interface PageEntry {
   navigationBarTitleText: string
   navigationBarBackgroundColor?: string
+  /** The way back must be seen on a light bar. */
+  navigationBarTextStyle?: 'black'
   enablePullDownRefresh: boolean
   /** 'custom': the page draws its own top area. */
   navigationStyle?: 'custom'
@@ -412,10 +414,12 @@ export const pageTable: Record<string, PageEntry | undefined> = {
   'pagesExt/article/show': still('', { custom_file: 'article_files' }),
   'pagesExt/luntan/class': still('', {
     navigationBarBackgroundColor: '#fff',
+    navigationBarTextStyle: 'black',
     custom_file: 'luntan_second_category',
   }),
   'pagesExt/luntan/class2': still('', {
     navigationBarBackgroundColor: '#fff',
+    navigationBarTextStyle: 'black',
     custom_file: 'luntan_second_category',
   }),
   'pagesExt/luntan/list': still('', { custom_file: 'luntan_second_category' }),
@@ -954,7 +958,7 @@ export const pageTable: Record<string, PageEntry | undefined> = {
   'pagesB/index/getpwd': refresh('找回密码'),
   'pagesB/scoreshop/classify2': refresh('商品分类'),
   'pagesB/maidan/pay': refresh('买单付款'),
-  'pagesB/maidan/maidanlog': refresh('买单付款记录', { titleNView: search() }),
+  'pagesB/maidan/maidanlog': refresh('买单付款记录', { titleNView: search('输入订单号搜索') }),
   'pagesB/maidan/maidandetail': refresh('买单付款详情'),
   'pagesB/inviteredpacket/redpacketlist': refresh('我的红包'),
   'pagesB/inviteredpacket/redpacketdetail': refresh('红包详情'),
