@@ -80,6 +80,6 @@ export interface UserinfoParams extends BlockParams {
   /** The order row: 0 the usual shortcuts, 1 the designer's. */
   showtype?: Value
   ordertitle?: string
-  orderData?: { show?: Value; type?: string; imgurl?: string; num?: Value; text?: string }[] | ''
+  orderData?: { show?: Value; type?: Value; imgurl?: string; num?: Value; text?: string }[] | ''
   [switched: string]: unknown
 }

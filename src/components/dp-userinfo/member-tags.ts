@@ -1,4 +1,4 @@
-import { toNumber } from '@/app/values'
+import { isOn, same, toNumber } from '@/app/values'
 import type { UserinfoData } from '@/records/userinfo'
 
 /** How far the member's part in job offers is vouched for. */
@@ -16,7 +16,7 @@ export function vouchingOf(zhaopin: UserinfoData['zhaopin']): string[] {
 export function mayInvite({ userlevel, sysset }: UserinfoData): boolean {
   return (
     toNumber(userlevel?.can_agent) > 0 &&
-    toNumber(sysset?.reg_invite_code) !== 0 &&
-    toNumber(sysset?.reg_invite_code_type) === 1
+    !same(sysset?.reg_invite_code, 0) &&
+    isOn(sysset?.reg_invite_code_type)
   )
 }

@@ -1,5 +1,5 @@
 import { t } from '@/app/text'
-import { isOn, toList } from '@/app/values'
+import { isOn, same, toList } from '@/app/values'
 import type { UserinfoData, UserinfoParams } from '@/records/userinfo'
 
 export interface Shortcut {
@@ -61,6 +61,6 @@ export function orderRows(params: UserinfoParams, { orderinfo, scoreshoporder }:
 }
 
 /** A designer's shortcut is named after the tab of the order list that it opens; 5 is the refunds. */
-function linkOf(type = 'all'): string {
-  return type === '5' ? refundlist : `${orderlist}?st=${type}`
+function linkOf(type: number | string = 'all'): string {
+  return same(type, 5) ? refundlist : `${orderlist}?st=${type}`
 }

@@ -60,16 +60,18 @@ const wallets: Wallet[] = [
   {
     on: 'scoreweightshow',
     field: 'buy_fenhong_score_weight',
-    word: '积分权',
+    word: '',
     link: '/pagesB/my/scoreweightlog',
+    label: () => '积分权',
   },
   { on: 'showsilvermoney', field: 'silvermoney', word: '银值', link: '/pagesB/my/silvermoneylog' },
   { on: 'showgoldmoney', field: 'goldmoney', word: '金值', link: '/pagesB/my/goldmoneylog' },
   {
     on: 'showinviteredpacket',
     field: 'inviteredpacketnum',
-    word: '红包',
+    word: '',
     link: '/pagesB/inviteredpacket/redpacketlist',
+    label: () => '红包',
   },
 ]
 

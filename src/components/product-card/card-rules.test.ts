@@ -62,7 +62,7 @@ it.each([
 })
 
 it('words follow the price when their switches are on', () => {
-  const product = row({ service_fee_switch: 0, service_fee: 2, product_type: 2, unit_price: '7.9' })
+  const product = row({ service_fee: 2, product_type: 2, unit_price: '7.9' })
   expect(noteText(product, 'fee', '服务费')).toBe('')
   expect(noteText({ ...product, service_fee_switch: '1' }, 'fee', '服务费')).toBe('+2服务费')
   expect(noteText(product, 'weight', '')).toBe('(约7.9元/斤)')

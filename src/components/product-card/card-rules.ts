@@ -43,7 +43,7 @@ const notes = {
   text: ({ price_show, price_show_text }: ProductRecord) =>
     toNumber(price_show) && price_show_text ? price_show_text : '',
   unit: ({ product_unit }: ProductRecord) => (product_unit ? `/${product_unit}` : ''),
-  fee: ({ service_fee_switch = 1, service_fee }: ProductRecord, feeWord: string) =>
+  fee: ({ service_fee_switch, service_fee }: ProductRecord, feeWord: string) =>
     toNumber(service_fee_switch) && toNumber(service_fee) > 0 ? `+${service_fee}${feeWord}` : '',
   weight: ({ product_type, unit_price }: ProductRecord) =>
     toNumber(product_type) === 2 && toNumber(unit_price) > 0 ? `(约${unit_price}元/斤)` : '',
