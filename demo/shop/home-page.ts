@@ -91,6 +91,10 @@ export function homePage(root: string): Fields[] {
     }),
     block('business', { margin_x: 12 }, merchantRows(root)),
     block('title', { margin_x: 12, padding_y: 10, title: '猜你喜欢' }),
-    block('product', { margin_x: 12, showstyle: 'waterfall', showsales: 1 }, rowsOf([1, 2, 3])),
+    block(
+      'product',
+      { margin_x: 12, showstyle: 'waterfall', showsales: 1, showcoupon: 1 },
+      rowsOf([1, 2, 3]).map((row) => ({ ...row, couponlist: couponsOnOffer(Number(row.bid)).slice(0, 1) })),
+    ),
   )
 }
