@@ -79,7 +79,7 @@ export function usePagedList<Row extends object, T extends object = object>(
       const sent = {
         ...options.keys?.(),
         ...(options.st === undefined ? {} : { [stKey]: list.st }),
-        ...(list.keyword ? { keyword: list.keyword } : {}),
+        ...(list.keyword || page.row.titleNView ? { keyword: list.keyword } : {}),
         pagenum,
       }
       const sender = options.inner ? { page } : { page, load: page.loads }
