@@ -21,6 +21,8 @@ it('gets money back for a part of an order', async () => {
   await customer.sees('暂时不行')
   await customer.confirm()
   await customer.tap('确定')
+  await customer.sees('申请已提交')
+  await customer.confirm()
   await customer.arrives(/^\/pagesExt\/order\/detail\?id=/)
   expect(customer.asked.findLast(({ endpoint }) => endpoint === 'ApiOrder/refund')!.data).toMatchObject({
     money: 136,

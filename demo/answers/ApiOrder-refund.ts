@@ -76,7 +76,13 @@ export function refund(ask: Ask) {
 }
 
 function shown({ member: _member, order, ...refund }: Refund, { root }: Ask) {
-  return { ...refund, orderid: order.id, binfo: sellerOf(order.bid, root), procount: refund.prolist.length }
+  return {
+    ...refund,
+    orderid: order.id,
+    can_collect: order.status === 2 ? order.can_collect : 0,
+    binfo: sellerOf(order.bid, root),
+    procount: refund.prolist.length,
+  }
 }
 
 export function refundList(ask: Ask) {

@@ -20,6 +20,7 @@ function shown(order: Order, { root }: Ask) {
   return {
     ...order,
     procount,
+    iscommentdp: order.iscommentdp ?? 0,
     order_can_refund: 1,
     refundnum: order.prolist.reduce((sum, { refund_num = 0 }) => sum + refund_num, 0),
     binfo: sellerOf(order.bid, root),

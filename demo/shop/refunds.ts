@@ -52,7 +52,16 @@ export function goOn(refund: Refund) {
   const isReturn = refund.refund_type_label === '退货退款'
   if (refund_status === 1 && isReturn) {
     refund.refund_status = 4
-    refund.return_address = { name: '小满仓库', tel: '0571-00000188', address: '杭州市余杭区仓前街道 9 号' }
+    refund.return_address = {
+      name: '小满仓库',
+      tel: '0571-00000188',
+      address: '杭州市余杭区仓前街道 9 号',
+      latitude: 30.287,
+      longitude: 119.984,
+    }
+  } else if (refund_status === 1 && order.status === 2) {
+    Object.assign(refund, { refund_status: 3, refund_checkremark: '商品已发出，请申请退货退款' })
+    holdUnits(order, refund.prolist, -1)
   } else if (refund_status === 1 || (refund_status === 4 && isexpress)) {
     refund.refund_status = 2
     member.money += Number(refund.refund_money)

@@ -20,6 +20,8 @@ export interface RefundRecord {
   /** The member has reported the parcel of returned goods. */
   isexpress?: unknown
   /** Where the goods go back to. */
-  return_address?: { name: string; tel: string; address: string }
+  return_address?: { name: string; tel: string; address: string; latitude?: Loose; longitude?: Loose }
+  /** The member may confirm the receipt of the order now. */
+  can_collect?: unknown
   prolist: OrderLineRecord[]
 }

@@ -28,7 +28,11 @@ it.each([
   [[1, 0], '坏了', '', '退款金额有误'],
   [[1, 0], '坏了', 'x', '退款金额有误'],
   [[1, 0], '坏了', '10.00', undefined],
-  [[1, 0], '坏了', 0, undefined],
+  [[1, 0], '坏了', 0, '退款金额有误'],
 ])('%j, reason "%s", %s yuan: %s', (chosen, reason, money, fault) => {
   expect(refundFault(chosen, reason, money, 10)).toBe(fault)
+})
+
+it('takes back goods that cost nothing', () => {
+  expect(refundFault([1], '坏了', '0.00', '0.00')).toBeUndefined()
 })

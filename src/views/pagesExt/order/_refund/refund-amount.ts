@@ -40,6 +40,7 @@ export function amountFor(lines: RefundLine[], chosen: number[], base: RefundBas
 export function refundFault(chosen: number[], reason: string, money: Loose, most: Loose): string | undefined {
   if (!chosen.some((num) => num > 0)) return '请选择要退款的商品'
   if (!reason.trim()) return '请填写退款原因'
-  const isAmount = money !== '' && Number(money) >= 0
-  return !isAmount || cents(money) > cents(most) ? '退款金额有误' : undefined
+  // Nothing can be asked for only where nothing is left to give back.
+  const isMissing = cents(money) <= 0 && cents(most) > 0
+  return isMissing || cents(money) > cents(most) ? '退款金额有误' : undefined
 }
