@@ -46,5 +46,5 @@ it('keeps vehicles with their plates', async () => {
   await customer.tap('保 存')
   await customer.sees('保存成功')
   await customer.open('/pagesA/yuyuecar/car')
-  await customer.sees('浙A12345 · 白色 · 轿车')
+  await customer.sees('浙A12345.白色.轿车')
 })

@@ -68,7 +68,7 @@ export const books = {
     editQuery: () => '',
     secondLine(row) {
       const { number, color, type } = row as VehicleRecord
-      return `${number} · ${color} · ${vehicleTypes[String(type)] ?? '轿车'}`
+      return `${number}.${color}.${vehicleTypes[String(type)] ?? '轿车'}`
     },
     words: {
       isDefault: '默认车辆',
