@@ -123,7 +123,7 @@ const rules = {
   reorder: ({ status }) => isAny(status, 3) && plain('再来一单', 'reorder'),
   card: ({ isNeedCard }) => isOn(isNeedCard) && plain('补充资料', 'card'),
   reviewShop: ({ bid, status, iscommentdp }) =>
-    toNumber(bid) > 0 && isAny(status, 3) && !isOn(iscommentdp) && primary('评价店铺', 'reviewShop'),
+    toNumber(bid) > 0 && isAny(status, 3) && isAny(iscommentdp, 0) && primary('评价店铺', 'reviewShop'),
   shopReview: ({ bid, status, iscommentdp }) =>
     toNumber(bid) > 0 && isAny(status, 3) && isOn(iscommentdp) && plain('查看评价', 'reviewShop'),
 } satisfies Record<string, Rule>

@@ -45,12 +45,10 @@ const effects: Record<ShopEffect, Effect> = {
     const lines = prolist.map(({ proid, ggid, num }) => `${proid},${ggid},${num}`)
     return `/pagesB/shop/buy?prodata=${lines.join('-')}`
   }),
-  pickupTrack: open((order, view) =>
-    view === 'list' ? trackLink(order) : trackLink({ express_com: '自提', express_no: order.ordernum }),
-  ),
 
   close: ask('ApiOrder/closeOrder', '确定要关闭该订单吗?', '提交中'),
-  receive: ask('ApiOrder/orderCollect', '确定要收货吗?', '收货中'),
+  receive: (page, order, view) =>
+    ask('ApiOrder/orderCollect', '确定要收货吗?', view === 'list' ? '提交中' : '收货中')(page, order, view),
   remove: (page, { id }, view) =>
     page.act(
       'ApiOrder/delOrder',
@@ -63,7 +61,18 @@ const effects: Record<ShopEffect, Effect> = {
       },
     ),
   handOver: (page, { id }) =>
-    page.act('ApiTransferOrderParentCheck/transferOrder', { id }, { waiting: '加载中', then: 'reload' }),
+    page.act(
+      'ApiTransferOrderParentCheck/transferOrder',
+      { id },
+      {
+        waiting: '加载中',
+        quiet: true,
+        then({ msg }) {
+          App.alert(msg)
+          page.after(1000, page.getdata)
+        },
+      },
+    ),
 
   code: (page, { id, hexiao_qr = '', hexiao_num_remain, hexiao_code_member }, view) =>
     showCode(page, {
@@ -72,12 +81,9 @@ const effects: Record<ShopEffect, Effect> = {
       orderid: view === 'detail' && hexiao_code_member ? id : undefined,
     }),
 
-  async track(page, order) {
-    const parcels = parcelsOf(order)
-    if (!parcels.length) return page.goto(trackLink(order))
-    const parcel = await page.openDialog<OrderParcel>(ParcelChooser, { parcels })
-    if (parcel) page.goto(trackLink(parcel))
-  },
+  track,
+  pickupTrack: (page, order, view) =>
+    track(page, view === 'list' ? order : { ...order, express_com: '自提', express_no: order.ordernum }),
 
   async evaluate(page, { id }) {
     const answer = await App.post('ApiOrder/pingceOrder', { id })
@@ -93,6 +99,13 @@ const effects: Record<ShopEffect, Effect> = {
     if (Number(answer.status) !== 1) App.error(answer.msg)
     else await page.openDialog(InstalmentsDialog, { orderid: id, periods: toList(answer.data) })
   },
+}
+
+async function track(page: OpenPage, order: OrderRecord) {
+  const parcels = parcelsOf(order)
+  if (!parcels.length) return page.goto(trackLink(order))
+  const parcel = await page.openDialog<OrderParcel>(ParcelChooser, { parcels })
+  if (parcel) page.goto(trackLink(parcel))
 }
 
 interface Tracked {

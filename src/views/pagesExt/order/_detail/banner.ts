@@ -26,6 +26,6 @@ export function bannerText({ status, freight_type, express_com = '', express_no 
 /** How the voucher of an unpaid bank transfer stands. */
 export function transferText({ status, paytypeid, transfer_check }: OrderDetail): string {
   if (!same(status, 0) || !same(paytypeid, 5)) return ''
-  if (same(transfer_check, 1)) return `${t('转账汇款')}后请上传付款凭证`
-  return same(transfer_check, 0) ? '待审核' : '已驳回'
+  const states: Record<string, string> = { 1: '后请上传付款凭证', 0: '待审核', '-1': '已驳回' }
+  return t('转账汇款') + (states[String(transfer_check)] ?? '')
 }

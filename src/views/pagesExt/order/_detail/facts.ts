@@ -1,9 +1,14 @@
-import { isOn, same, toNumber } from '@/app/values'
+import { isOn, same, toList, toNumber } from '@/app/values'
 import type { DetailAnswer } from './order-detail'
-import type { Row } from './amounts'
+
+interface Fact {
+  label: string
+  /** Pictures or a text. */
+  value: string | string[]
+}
 
 /** When and how the order was made, paid and sent. */
-export function factRows({ detail: order, pay_transfer_info: payee = {}, payorder }: DetailAnswer): Row[] {
+export function factRows({ detail: order, pay_transfer_info: payee = {}, payorder }: DetailAnswer): Fact[] {
   const { status, paytypeid } = order
   const isAfter = (state: number) => toNumber(status) > state
   const isTransfer = same(paytypeid, 5) && isOn(order.transfer_check)
@@ -15,6 +20,7 @@ export function factRows({ detail: order, pay_transfer_info: payee = {}, payorde
     ['户名', payee.pay_transfer_account_name, isTransfer],
     ['账户', payee.pay_transfer_account, isTransfer],
     ['开户行', payee.pay_transfer_bank, isTransfer],
+    ['图片', toList(payee.pay_transfer_qrcode_arr), isTransfer && !!payee.pay_transfer_qrcode],
     ['转账说明', payee.pay_transfer_desc, isTransfer],
     ['付款凭证审核', payorder?.check_status_label, isTransfer],
     ['审核备注', payorder?.check_remark, isTransfer],
@@ -24,5 +30,5 @@ export function factRows({ detail: order, pay_transfer_info: payee = {}, payorde
   ]
   return rows
     .filter(([, value, shown = true]) => shown && value)
-    .map(([label, value]) => ({ label, value: String(value) }))
+    .map(([label, value]) => ({ label, value: Array.isArray(value) ? value : String(value) }))
 }
