@@ -58,3 +58,23 @@ it('orders many specifications at wholesale prices', async () => {
   await customer.sees('添加成功')
   expect(added(customer)).toMatchObject([{ prodata: '36,3602,6-36,3604,44' }])
 })
+
+it('hides the tiers together with the prices', async () => {
+  const customer = await Customer.enter('/pages/shop/product?id=36', { member: true })
+  const answer = await customer.ask('ApiShop/getproductdetail', { id: 36 })
+  for (const spec of Object.values(answer.guigelist as object)) spec.sell_price = '请先登录'
+  await customer.next('ApiShop/getproductdetail', answer)
+  await customer.tap('加入购物车')
+  await customer.sees('商品金额：请先登录')
+  expect(await customer.front.getByText('10 - 49本').count()).toBe(0)
+})
+
+it('puts what has no price yet on the list for later orders', async () => {
+  const customer = await Customer.enter('/pages/shop/product?id=45', { member: true })
+  await customer.tap(/采购单/)
+  await customer.front.getByLabel('增加').tap()
+  await customer.tap('确 定')
+  await customer.sees('添加成功')
+  const { data } = customer.asked.find(({ endpoint }) => endpoint === 'ApiPurchaseOrder/addcart')!
+  expect(data).toMatchObject({ proid: 45, ggid: 4501, num: 2 })
+})

@@ -40,6 +40,8 @@ const modes: Record<number, (good: Good, root: string) => Mode> = {
   30: () => ({ custom: { product_guige_showtype: 1 }, shopset: { show_guigetype: 2 } }),
   // Customers earn by sharing it.
   40: () => ({ page: { showjiesheng: 1 }, product: { jiesheng_money: '15.00' } }),
+  // Made to order: members collect what they will ask for together.
+  45: () => ({ shopset: { show_purchase_order: 1 } }),
 }
 
 export function modeOf(good: Good, root: string): Mode {

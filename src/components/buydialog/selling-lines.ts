@@ -15,13 +15,18 @@ export interface SellingLine {
   checkout?: string
   /** The buttons for `btntype` 0, 1, 2 and 3; the first ones for any other. */
   deeds: Deed[][]
-  /** What buying is called, "立即购买" unless said. */
+  /** What buying is called, "立即购买" unless said, and the quantity. */
   buying?: string
+  counting?: string
   limits(product: ProductRecord, spec: SpecRecord): Limits
   /** The quantity to begin with, where it isn't the least one. */
   start?(product: ProductRecord, spec: SpecRecord): number
-  /** Its list also takes what isn't in stock. */
-  unstocked?: boolean
+  /** Its list also takes what isn't in stock or has no price yet. */
+  takesAll?: boolean
+  /** A pair of glasses goes into its cart with the prescription. */
+  glasses?: boolean
+  /** Its goods have no specifications, and its checkout is told of none. */
+  plain?: boolean
   /** The dialog is still there when the member comes back from the checkout. */
   stays?: boolean
 }
@@ -31,6 +36,7 @@ const one: Bound = { num: 1 }
 const shop: SellingLine = {
   checkout: '/pages/shop/buy',
   deeds: [['add', 'buy'], ['add'], ['buy'], ['pay']],
+  glasses: true,
   limits: (product, spec) => ({
     least: leastOf(product, spec),
     stock: stockOf(product, spec),
@@ -46,6 +52,7 @@ const lines: Record<string, SellingLine> = {
   ApiRestaurantTakeaway: { ...shop, checkout: '/restaurant/takeaway/buy' },
   ApiTuangou: {
     checkout: '/activity/tuangou/buy',
+    plain: true,
     deeds: [['buy']],
     limits: (product, spec) => ({
       least: leastOf(product, spec),
@@ -67,6 +74,7 @@ const lines: Record<string, SellingLine> = {
     checkout: '/pagesB/huodongbaoming/buy',
     stays: true,
     deeds: [['buy']],
+    counting: '数量：',
     limits: ({ perlimit }) => ({
       least: one,
       most: mostOf(perlimit, (num) => `该服务最多购买${num}份`),
@@ -78,7 +86,7 @@ const lines: Record<string, SellingLine> = {
     deeds: [['add']],
     limits: () => ({ least: one }),
     start: (product, spec) => leastOf(product, spec).num,
-    unstocked: true,
+    takesAll: true,
   },
 }
 
