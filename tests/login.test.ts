@@ -217,6 +217,14 @@ it('sends what a new member enters in the operator’s own form', async () => {
   })
 })
 
+it('keeps to itself what was typed in a step that is skipped', async () => {
+  const customer = await Customer.enter('/pages/index/login?logintype=6')
+  await fill(customer, { 请输入邀请人的邀请码: '8888' })
+  await customer.tap('暂不设置')
+  const sent = () => customer.asked.find(({ endpoint }) => endpoint === 'ApiIndex/appwxRegister')
+  await expect.poll(() => sent()?.data.yqcode).toBe('')
+})
+
 it('lets a member without a name set one when the server asks for it', async () => {
   const customer = await Customer.enter('/pages/index/index', { member: true })
   await customer.next('ApiShop/product', { status: -6, msg: '请完善资料' })
