@@ -58,7 +58,8 @@ export function useProductFilters() {
       applied.value = changed(applied.value, change)
       mark(change)
     },
-    apply: () => (applied.value = marked.value),
+    /** Always a new record: the list is searched anew even when nothing was marked. */
+    apply: () => (applied.value = { ...marked.value }),
     /** Back to the categories that the page was opened with, without a group; parameters stay marked. */
     reset: () => mark({ cid, cid2, gid: '' }),
   }
