@@ -14,9 +14,12 @@ export function useCheckout() {
   const position = shallowRef<Position>()
   const choice = reactive(newOrderChoice())
 
-  /** With the stores nearest to the member first, once it is known where that is. */
+  /**
+   * With the stores nearest to the member first, once it is known where that is; but a store that was chosen
+   * on a page of its own stays.
+   */
   const checkout = computed(() => {
-    if (!record.value || !position.value) return record.value
+    if (!record.value || !position.value || isOn(record.value.mendian_upgrade)) return record.value
     const place = position.value
     const shops = Object.entries(record.value.allbuydata).map(([key, shop]) => {
       return [key, { ...shop, freightList: shop.freightList.map((option) => nearestStores(option, place)) }]
@@ -36,7 +39,8 @@ export function useCheckout() {
       const msg = answer.msg || (answer.url ? '' : '您没有权限购买该商品')
       return refuseLoad(page, { ...answer, msg }, 'back')
     }
-    for (const key of Object.keys(answer.allbuydata)) choice.shops[key] ??= newShopChoice()
+    for (const key of Object.keys(answer.allbuydata))
+      choice.shops[key] ??= newShopChoice(answer.allbuydata[key])
     const { buyer } = choice
     buyer.linkman ||= answer.linkman ?? ''
     buyer.tel ||= answer.tel ?? ''
