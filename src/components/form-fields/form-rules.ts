@@ -54,11 +54,14 @@ function fitting(field: FormField, value: FormValue): FormValue {
   }
 }
 
-/** What the member is told about the first field that is missing or wrong. */
-export function checkForm(fields: FormField[], values: FormValues): string | undefined {
+/** What the member is told about the first field that is missing or wrong. `unchosen` is the word for a list. */
+export function checkForm(fields: FormField[], values: FormValues, unchosen = '必填'): string | undefined {
   for (const [place, field] of fields.entries()) {
     const value = valueOf(values, place)
-    if (isOn(field.val3) && controls[field.key] && !value.length) return `${field.val1} 必填`
+    const control = controls[field.key]
+    if (isOn(field.val3) && control && !value.length) {
+      return `${field.val1} ${control === 'list' ? unchosen : '必填'}`
+    }
     const repeats = field.val1 === '确认账号' && fields[place - 1]?.val1 === '充值账号'
     if (repeats && value !== valueOf(values, place - 1)) return '两次输入账号不一致'
   }

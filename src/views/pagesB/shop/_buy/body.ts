@@ -41,6 +41,7 @@ export function bodyOf(draft: Draft, { frompage, devicedata, roomid }: Origin, p
     goldsilvertype: chosenGoldsilver(checkout, choice)?.type ?? 0,
     usededamount: choice.usededamount,
     ...evaluation,
+    gender: evaluation.gender || 0,
   }
 }
 

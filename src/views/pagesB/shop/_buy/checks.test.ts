@@ -12,6 +12,7 @@ const address = { id: 5, name: '', tel: '', area: '', address: '' }
 const time = { title: '上午', value: '9' }
 const timed = { pstimeset: 1, pstimeArr: [time] }
 const name = { key: 'input', val1: '称呼', val3: 1 }
+const floor = { key: 'selector', val1: '楼层', val2: ['一楼', '二楼'], val3: 1 }
 
 function draft(options: object[], shops: Partial<ShopChoice>[], buyer = {}, more: Partial<Checkout> = {}) {
   const shopList = options.map((more, bid) => shop(bid, 10, { freightList: option(more) }))
@@ -30,7 +31,9 @@ it.each<[string | undefined, object[], Partial<ShopChoice>[], Partial<Buyer>?, P
   [undefined, [{ pstype: 1 }], [{}], { tel: '+8613812345678' }],
   [undefined, [{}], [{}], { tel: 'not shown' }],
   ['请选择取货时间', [timed, { ...timed, pstype: 1 }], [{ time }, {}]],
+  [undefined, [timed], [newShopChoice({ freight_time: '9', pstimetext: '上午' })]],
   ['称呼 必填', [{ ...timed, formdata: [name] }, timed], [{ time }, {}]],
+  ['楼层 必选', [{ formdata: [floor] }], [{}]],
   ['请选择物流', [{ pstype: 11, type11pricedata: [{ name: '甲', price: 1 }] }], [{ company: '乙' }]],
 ])('%s: %j %j %j %j', (fault, options, shops, buyer, more) => {
   expect(faultOf(draft(options, shops, buyer, more))).toBe(fault)

@@ -86,5 +86,5 @@ function shopFault({ freightList }: BuyShop, choice: ShopChoice, option?: Delive
   if (!option) return undefined
   if (isOn(option.pstimeset) && !chosenTime(freightList, choice)) return `请选择${timeWord(option)}`
   if (asksCompany(option) && companyPlace(option, choice) < 0) return '请选择物流'
-  return checkForm(toList(option.formdata), choice.form)
+  return checkForm(toList(option.formdata), choice.form, '必选')
 }

@@ -2,6 +2,7 @@ import type { DeliveryChoice } from '@/components/checkout/delivery'
 import type { GlassRecord } from '@/records/order'
 import type { InvoiceRequest } from './invoice'
 import type { Promotion } from '@/records/checkout'
+import type { BuyShop } from './record'
 
 type Value = number | string
 
@@ -13,7 +14,7 @@ export interface ShopChoice extends DeliveryChoice {
   /** The name of the logistics company. */
   company?: string
   coupons?: Value[]
-  promotions: Promotion[]
+  promotions?: Promotion[]
   /** Of single lines, by their place. */
   packagings: Record<number, Value>
   glasses: Record<number, GlassRecord | undefined>
@@ -70,10 +71,10 @@ export interface Evaluation {
   class_name: string
 }
 
-export function newShopChoice(): ShopChoice {
+export function newShopChoice({ freight_time, pstimetext = '' }: Partial<BuyShop> = {}): ShopChoice {
   return {
     form: {},
-    promotions: [],
+    time: freight_time ? { title: pstimetext, value: freight_time } : undefined,
     packagings: {},
     glasses: {},
     prices: {},

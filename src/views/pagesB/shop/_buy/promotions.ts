@@ -6,7 +6,7 @@ import type { BuyShop } from './record'
 
 /** Those that the order still reaches. */
 export function chosenPromotions({ cuxiaolist }: BuyShop, { promotions }: ShopChoice): Promotion[] {
-  return promotions.filter(({ id }) => toList(cuxiaolist).some((offered) => same(offered.id, id)))
+  return toList(promotions).filter(({ id }) => toList(cuxiaolist).some((offered) => same(offered.id, id)))
 }
 
 /** What they change, in cents: less below 0, more above. */

@@ -75,6 +75,9 @@ export interface BuyShop {
   freightList: DeliveryOption[]
   /** The place of the option that is proposed. */
   freightkey?: Value
+  /** The time that is proposed, and its title. */
+  freight_time?: string
+  pstimetext?: string
   couponList?: BuyCoupon[] | ''
   couponCount?: Value
   couponrids?: Value[] | ''
