@@ -1,6 +1,15 @@
 import { describe, expect, it } from 'vitest'
-import type { CartGroup, CartLineRecord } from '@/records/cart'
-import { areaTo, faultOf, prodataOf, tickGroup, tickLine, totalsOf, type CartList } from './cart-rules'
+import type { CartLineRecord } from '@/records/cart'
+import {
+  areaTo,
+  faultOf,
+  groupsOf,
+  prodataOf,
+  tickGroup,
+  tickLine,
+  totalsOf,
+  type CartList,
+} from './cart-rules'
 
 function line(num: number, product = {}, guige = {}, more = {}): CartLineRecord {
   return {
@@ -27,9 +36,20 @@ it.each<[string, CartLineRecord, number, CartList, string | undefined]>([
   ['... and nothing else', line(30, { limit_start: 5 }), 40, 2, undefined],
 ])('%s', (_, from, num, list, fault) => expect(faultOf(from, num, list)).toBe(fault))
 
+it.each<[CartLineRecord, number, CartList, string | undefined]>([
+  [line(2, { limit_start: 5 }), 3, '', '该商品5件起售'],
+  [line(30), 25, '', '库存不足'],
+  [line(30), 20, '', undefined],
+  [line(9, {}, {}, { buymax: 3 }), 4, 2, '每人限购3'],
+])('typed for %o: %i', (from, num, list, fault) => expect(faultOf(from, num, list, true)).toBe(fault))
+
 describe('the ticked lines', () => {
-  const groups: CartGroup[] = [
-    { bid: 0, checked: true, prolist: [line(3), line(1, {}, {}, { id: 2, checked: 0 })] },
+  const groups = groupsOf([
+    {
+      bid: 0,
+      checked: true,
+      prolist: [line('3' as unknown as number), line(1, {}, {}, { id: 2, checked: 0 })],
+    },
     {
       bid: 1,
       checked: true,
@@ -44,7 +64,7 @@ describe('the ticked lines', () => {
         ),
       ],
     },
-  ]
+  ])
 
   it('make the total and go to the checkout', () => {
     expect(totalsOf(groups, 7)).toEqual({ count: 5, price: '70.00', fee: '3.00', dollars: '10.00' })

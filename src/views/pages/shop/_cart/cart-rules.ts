@@ -1,20 +1,36 @@
 import { cents, fromCents } from '@/app/money'
-import { isOn, toNumber } from '@/app/values'
+import { isOn, toList, toNumber } from '@/app/values'
 import type { CartGroup, CartLineRecord } from '@/records/cart'
 
 /** 2 is the list beside the shop's: it is never paid from here. */
 export type CartList = '' | 2
 
-/** Why a line can't have this quantity. On the way up the stock ends it, on the way down the minimums do. */
-export function faultOf(line: CartLineRecord, num: number, list: CartList): string | undefined {
+/** The groups of an answer; their quantities may have come as texts. */
+export function groupsOf(list: CartGroup[] | '' | undefined): CartGroup[] {
+  return toList(list).map((group) => ({
+    ...group,
+    prolist: toList(group.prolist).map((line) => ({ ...line, num: toNumber(line.num) })),
+  }))
+}
+
+/**
+ * Why a line can't have this quantity. A step up ends at the stock and a step down at the minimums, so that a
+ * line outside of them can be led back; a quantity that is typed must keep to all of them.
+ */
+export function faultOf(
+  line: CartLineRecord,
+  num: number,
+  list: CartList,
+  isTyped = false,
+): string | undefined {
   const { product, guige, buymax } = line
+  const isUp = isTyped || num > line.num
+  const isDown = isTyped || num < line.num
   if (num < 1) return '最小数量为1'
-  if (list)
-    return num > line.num && toNumber(buymax) && num > toNumber(buymax) ? `每人限购${buymax}` : undefined
-  if (num > line.num) return guige.stock !== undefined && num > toNumber(guige.stock) ? '库存不足' : undefined
-  if (num < toNumber(guige.limit_start)) return `该商品规格${guige.limit_start}件起售`
-  if (num < toNumber(product.limit_start)) return `该商品${product.limit_start}件起售`
-  return undefined
+  if (list) return isUp && toNumber(buymax) && num > toNumber(buymax) ? `每人限购${buymax}` : undefined
+  if (isDown && num < toNumber(guige.limit_start)) return `该商品规格${guige.limit_start}件起售`
+  if (isDown && num < toNumber(product.limit_start)) return `该商品${product.limit_start}件起售`
+  return isUp && guige.stock != null && num > toNumber(guige.stock) ? '库存不足' : undefined
 }
 
 const tickedLines = (groups: CartGroup[]) =>
@@ -38,7 +54,7 @@ export function totalsOf(groups: CartGroup[], usdrate: unknown = 0) {
 export function prodataOf(groups: CartGroup[]): string {
   return tickedLines(groups)
     .map(({ product, guige, num, glassrecord }) =>
-      [product.id, guige.id, num, ...(glassrecord ? [glassrecord.id] : [])].join(),
+      [product.id, guige.id, num, ...(glassrecord && glassrecord.id ? [glassrecord.id] : [])].join(),
     )
     .join('-')
 }

@@ -11,6 +11,10 @@ export function removeFromCart(
   return page.act(
     'ApiShop/cartdelete',
     { ...what, type },
-    { confirm: '确定要从购物车移除吗?', success: '1', then: 'reload' },
+    {
+      confirm: '确定要从购物车移除吗?',
+      then: 'reload',
+      ...('bid' in what ? { message: '操作成功' } : { success: '1' }),
+    },
   )
 }

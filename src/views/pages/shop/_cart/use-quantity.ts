@@ -9,8 +9,8 @@ import { faultOf, type CartList } from './cart-rules'
 export function useQuantity(line: () => CartLineRecord, list: CartList) {
   let isSending = false
 
-  function change(num: number) {
-    const fault = faultOf(line(), num, list)
+  function change(num: number, isTyped?: boolean) {
+    const fault = faultOf(line(), num, list, isTyped)
     if (fault) return list ? App.alert(fault) : App.error(fault)
     const accepted = line().num
     line().num = num
@@ -39,7 +39,7 @@ export function useQuantity(line: () => CartLineRecord, list: CartList) {
     /** Only whole numbers are quantities; the field shows again what counts. */
     enter({ target }: Event) {
       const field = target as HTMLInputElement
-      if (/^\d+$/.test(field.value) && Number(field.value) !== line().num) change(Number(field.value))
+      if (/^\d+$/.test(field.value) && Number(field.value) !== line().num) change(Number(field.value), true)
       field.value = String(line().num)
     },
   }
