@@ -30,7 +30,7 @@ export function isCombined(chosen: Choice): boolean {
 export function defaultChoice(record: CashierRecord, last = ''): Choice {
   const offered = waysOf(record).map(({ typeid }) => typeid)
   const channels = toList(record.more_alipay_data).map(({ typeid }) => String(typeid))
-  const byPrice = record.moneypay_lvprice_status ? [String(record.payorder.moneypaytypeid), '1'] : []
+  const byPrice = isOn(record.moneypay_lvprice_status) ? [String(record.payorder.moneypaytypeid), '1'] : []
   const wanted = [...byPrice, '2', '22', '23', '3', '1', ...channels, '11', '12', '71', last]
   return wanted.filter((typeid) => offered.includes(typeid)).slice(0, 1)
 }
@@ -62,7 +62,7 @@ export function combinesOf(chosen: Choice, { iscombine }: CashierRecord): Record
 export function dueOf(record: CashierRecord, tapped?: Choice): { money?: string; beside: string } {
   const { money, score, service_fee_money, moneyprice, putongprice } = record.payorder
   const byWay = mainWay(tapped ?? []) === '1' ? moneyprice : putongprice
-  const due = yuan(tapped && record.moneypay_lvprice_status ? byWay : money)
+  const due = yuan(tapped && isOn(record.moneypay_lvprice_status) ? byWay : money)
   const points = `${toNumber(score)}${t('积分')}`
   if (toNumber(score) > 0) return Number(due) ? { money: due, beside: ` + ${points}` } : { beside: points }
   const fee = toNumber(service_fee_money) > 0 ? ` + ${yuan(service_fee_money)}${t('服务费')}` : ''

@@ -53,7 +53,7 @@ const byWallet = (wallet: string): Road => ({
 /** What pays a part beside an app: the balance, which needs the password too, or 元宝. */
 const parts = ({ combines, paypwd, pay_type }: Sent) => ({
   combines,
-  ...(combines.moneypay && { paypwd }),
+  ...(combines.moneypay && paypwd && { paypwd }),
   ...(pay_type && { pay_type }),
 })
 
@@ -107,7 +107,11 @@ export function extrasOf(
   extras: Extra[],
   { invite_free, payorder, give_coupon_list }: CashierRecord,
 ): Extra[] {
-  const has = { invitation: !!invite_free, cashback: !!payorder.ictips, gifts: !!toList(give_coupon_list)[0] }
+  const has = {
+    invitation: !!(invite_free && invite_free.pic),
+    cashback: !!payorder.ictips,
+    gifts: !!toList(give_coupon_list)[0],
+  }
   const [first] = extras.filter((extra) => extra !== 'gifts' && has[extra])
   return [...(first ? [first] : []), ...extras.filter((extra) => extra === 'gifts' && has.gifts)]
 }

@@ -64,7 +64,7 @@ export function usePayment(cashier: Cashier) {
   }
 
   async function walk(attempt: Attempt) {
-    const { orderid, typeid, pay_type = '', combines = { moneypay: 0, wxpay: 0, alipay: 0 } } = attempt
+    const { orderid, typeid, pay_type = '', combines = combinesOf([typeid], record()) } = attempt
     const road = roadOf(typeid)
     if (!road) return App.error('App暂不支持此支付方式')
 
