@@ -24,9 +24,9 @@ export function useMiniCart() {
     add,
 
     /** One more of a product; where there is a choice, the dialog asks for it and adds by itself. */
-    async choose({ id, ggid }: ProductRecord) {
+    async choose({ id, ggid }: ProductRecord, wholesale?: number[]) {
       if (ggid) add({ proid: id, ggid }, 1)
-      else if (await openBuydialog(page, { proid: id, btntype: 1 })) page.getdata()
+      else if (await openBuydialog(page, { proid: id, btntype: 1, wholesale })) page.getdata()
     },
 
     clear: () =>
