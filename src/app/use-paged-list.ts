@@ -80,7 +80,7 @@ export function usePagedList<Row extends object, T extends object = object>(
         ...options.keys?.(),
         ...(options.st === undefined ? {} : { [stKey]: list.st }),
         ...(list.keyword || page.row.titleNView ? { keyword: list.keyword } : {}),
-        pagenum,
+        ...(options.whole ? {} : { pagenum }),
       }
       const sender = options.inner ? { page } : { page, load: page.loads }
       const answer = await asSender(sender, () => (method === 'GET' ? get : post)<T>(endpoint, sent))
