@@ -2,7 +2,6 @@ import { cents } from '@/app/money'
 import { isOn, same, toList } from '@/app/values'
 import type { DeliveryOption } from '@/records/checkout'
 import type { ShopChoice } from './choices'
-import type { BuyShop } from './record'
 
 export function asksCompany(option: DeliveryOption): boolean {
   return same(option.pstype, 11)
@@ -13,10 +12,10 @@ export function companyPlace({ type11pricedata }: DeliveryOption, { company }: S
   return toList(type11pricedata).findIndex(({ name }) => name === company)
 }
 
-/** What delivery costs; a company has its own price. */
-export function freightPrice({ product_price }: BuyShop, option: DeliveryOption, choice: ShopChoice): number {
+/** What delivery costs for goods of this amount, in cents; a company has its own price. */
+export function freightPrice(goods: number, option: DeliveryOption, choice: ShopChoice): number {
   const company = asksCompany(option) && toList(option.type11pricedata)[companyPlace(option, choice)]
   if (!company) return cents(option.freight_price)
-  const isFree = isOn(option.freeset) && cents(option.free_price) <= cents(product_price)
+  const isFree = isOn(option.freeset) && cents(option.free_price) <= goods
   return isFree ? 0 : cents(company.price)
 }

@@ -34,7 +34,7 @@ export function shopPrices(checkout: Checkout, key: string, choice: OrderChoice)
   const goods =
     choice.code?.isValid && choice.code.shop === key ? codePrice(shop, mine) : goodsPrice(shop, mine)
   const packaging = packagingPrice(shop, mine)
-  const freight = option ? freightPrice(shop, option, mine) : 0
+  const freight = option ? freightPrice(goodsPrice(shop, mine), option, mine) : 0
 
   const effect = effectOf(chosenCoupons(shop, mine), shop, mine)
   const coupons = effect?.money ?? 0
@@ -66,7 +66,8 @@ export function shopPrices(checkout: Checkout, key: string, choice: OrderChoice)
   }
 }
 
-function goodsPrice({ prodata, product_price }: BuyShop, { prices }: ShopChoice): number {
+/** The goods without a code, at the prices that the member has entered. */
+export function goodsPrice({ prodata, product_price }: BuyShop, { prices }: ShopChoice): number {
   if (!Object.keys(prices).length) return cents(product_price)
   return prodata.reduce((sum, line, place) => sum + priceOf(line, prices[place]) * toNumber(line.num), 0)
 }
