@@ -24,7 +24,7 @@ const samples: Sample[] = [
   { status: 0, goods: [[1, 2]] },
   { status: 0, goods: [[14, 1]], paytypeid: 5, paytype: '转账汇款', transfer_check: 1 },
   { status: 0, goods: [[20, 1]], is_fenqi: 1 },
-  { status: 1, goods: [[3, 1], [4, 2]] },
+  { status: 1, goods: [[3, 1], [4, 2]], transfer_order_parent_check: 1 },
   { status: 1, goods: [[6, 3]], freight_type: 1, freight_text: '到店自提' },
   { status: 2, goods: [[7, 1]], express_com: '青鸟速递', express_no: 'QN20261220001', can_collect: 1 },
   { status: 2, goods: [[8, 1], [10, 1]], parcels: 1 },
