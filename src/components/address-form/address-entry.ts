@@ -30,16 +30,16 @@ export function isPoint(type: unknown): boolean {
 }
 
 export function entryOf(record: Partial<AddressRecord>, type: unknown): AddressEntry {
-  const { name = '', tel = '', company = '', address = '', latitude = '', longitude = '' } = record
+  const text = (value: unknown) => String(value ?? '')
   const region = record.province ? [record.province, record.city, record.district].join(',') : ''
   return {
-    name,
-    tel,
-    company,
-    area: isPoint(type) ? (record.area ?? '') : region,
-    address,
-    latitude,
-    longitude,
+    name: text(record.name),
+    tel: text(record.tel),
+    company: text(record.company),
+    area: isPoint(type) ? text(record.area) : region,
+    address: text(record.address),
+    latitude: text(record.latitude),
+    longitude: text(record.longitude),
   }
 }
 
