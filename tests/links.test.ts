@@ -11,8 +11,9 @@ it.each([
   ['https://example.com/a?b=1', '/pages/index/webView?url=https://example.com/a?b=1'],
   ['url::https://example.com/', '/pages/index/webView?url=https://example.com/'],
   ['pages/shop/buy?prodata=[ID],0,1', /^\/pages\/index\/login\?frompage=\/pagesB\/shop\/buy\?prodata=0,0,1/],
+  ['/pages/shop/search?tel=[手机号]', /^\/pages\/shop\/search\?tel=1\d{10}$/],
 ])('follows %s', async (link, place) => {
-  const customer = await Customer.enter()
+  const customer = await Customer.enter('/pages/index/index', { member: link.includes('手机号') })
   await customer.sees('小满生活')
   await follow(customer, link)
   await customer.arrives(place)
