@@ -1,11 +1,11 @@
 import { globalData } from './global-data'
-import { getparams, resolvePath, type Options } from './links'
+import { getparams, livePath, resolvePath, type Options } from './links'
 
 /** The place of a page in the operator's bottom menu, or -1. A page keeps it when opened with more options. */
 export function menuPlace(path: string, opt: Options): number {
   return globalData.menudata.list.findIndex(
     ({ pagePath }) =>
-      resolvePath(pagePath) === path &&
+      resolvePath(livePath(pagePath)) === path &&
       Object.entries(getparams(pagePath)).every(([key, value]) => opt[key] === value),
   )
 }

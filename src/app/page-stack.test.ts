@@ -27,6 +27,16 @@ it('opens by mode, and pages of the bottom menu alone', async () => {
   globalData.menudata = { list: [] }
 })
 
+it('knows its place in the bottom menu, which may name it by an old path', async () => {
+  const item = (pagePath: string) => ({ pagePath, text: '', iconPath: '', selectedIconPath: '' })
+  globalData.menudata = { list: [item('/pages/index/index'), item('/pages/order/orderlist?st=1')] }
+  await goto('/pages/order/orderlist?st=1')
+  expect(topPage()!.menuindex).toBe(1)
+  await goto('/pages/order/orderlist?st=2')
+  expect(topPage()!.menuindex).toBe(-1)
+  globalData.menudata = { list: [] }
+})
+
 it('loads a page in place with new options', async () => {
   await goto('/pages/shop/prolist')
   const load = (topPage()!.load = vi.fn())
