@@ -107,6 +107,11 @@ function isUnshipped({ freighttype }: ProductRecord): boolean {
   return same(freighttype, 3) || same(freighttype, 4)
 }
 
+/** Guests may be shown words in place of the price. */
+export function isPriced({ sell_price }: SpecRecord): boolean {
+  return !isNaN(Number(sell_price))
+}
+
 /** The specification's own minimum, else the product's. */
 export function leastOf(product: ProductRecord, spec: SpecRecord): Bound {
   const own = toNumber(spec.limit_start)

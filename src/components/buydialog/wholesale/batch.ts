@@ -2,7 +2,7 @@ import { isOn, toList, toNumber } from '@/app/values'
 import { parseJSON } from '@/app/checks'
 import { yuan } from '@/app/money'
 import type { ProductRecord, SpecRecord } from '@/records/product'
-import { leastOf } from '../selling-lines'
+import { isPriced, leastOf } from '../selling-lines'
 
 /** From `start_num` pieces on, `ratio` percent of the price. */
 export interface Tier {
@@ -57,8 +57,9 @@ export function refusalOfBatch(product: ProductRecord, lines: BatchLine[], touch
 }
 
 /** The small print of a row. */
-export function factsOf({ sell_price, prounit, prounits, stock }: SpecRecord): string {
-  const price = isNaN(Number(sell_price)) ? sell_price : `￥${yuan(sell_price)}`
+export function factsOf(spec: SpecRecord): string {
+  const { sell_price, prounit, prounits, stock } = spec
+  const price = isPriced(spec) ? `￥${yuan(sell_price)}` : sell_price
   return [`${price}${prounit ? `/${prounit}` : ''}`, prounits, `库存${toNumber(stock)}`]
     .filter(Boolean)
     .join(' ')
