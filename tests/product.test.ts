@@ -17,7 +17,7 @@ describe('the product page', () => {
     await customer.arrives('/pagesB/shop/buy?prodata=1,101,1')
   })
 
-  it('sells the specification that was chosen on the page', async () => {
+  it('sells the spec that was chosen on the page', async () => {
     const customer = await Customer.enter(product(30), { member: true })
     await customer.tap(/^奶白$/)
     await customer.front.getByLabel('增加').tap()

@@ -49,7 +49,7 @@ type Read = Omit<BasketLine, 'price'>
 function readLine(line: string): Read {
   const [proid, ggid, num = 1, glass_record_id = 0] = line.split(',').map(Number)
   const good = goodWith(proid) ?? refuse('商品不存在或已下架')
-  // Links may leave the specification open.
+  // Links may leave the spec open.
   const spec = ggid ? specWith(ggid) : specsOf(good)[0]
   if (spec?.good !== good) return refuse('商品规格不存在')
   if (!Number.isInteger(num) || num < 1) refuse('商品数量不正确')
@@ -73,7 +73,7 @@ function termsPrice({ good, spec }: Read, { code, agreed }: Terms, place: number
   return opensPrices(good) && price > spec.price ? Math.round(price * 100) : undefined
 }
 
-/** Wholesale goods are cheaper by the number of pieces, of the specification or of all together. */
+/** Wholesale goods are cheaper by the number of pieces, of the spec or of all together. */
 function priceOf({ good, spec, num }: Read, lines: Read[]): number {
   const { jieti_discount_data = '[]', jieti_discount_type } = productRow(good, '')
   const all = lines.filter((line) => line.good === good).reduce((sum, line) => sum + line.num, 0)

@@ -72,7 +72,7 @@ export interface ProductCardFields {
   hide_cart?: Value
   ps_cycle_title?: string
 
-  /** Goods in a vending machine: the machine, the lane, and the specification that lies there. */
+  /** Goods in a vending machine: the machine, the lane, and the spec that lies there. */
   device_id?: Value
   device_no?: string
   goods_lane?: Value

@@ -2,7 +2,7 @@ import { computed, ref } from 'vue'
 import { toList } from '@/app/values'
 import type { ProductDetail, SpecRecord } from '@/records/product'
 
-/** The choice of one item in every dimension of a product, and the specification that it makes. */
+/** The choice of one item in every dimension of a product, and the spec that it makes. */
 export function useSpecs({ product, guigedata, guigelist }: ProductDetail) {
   const dimensions = toList(guigedata)
   /** A product without specifications is its own only one; a combination that is missing can't be had. */

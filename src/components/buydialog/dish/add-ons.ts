@@ -31,7 +31,7 @@ export function priceOf(ticked: TickedAddOn[], counted: Counted[] = []): number 
   return [...some, ...many].reduce((sum, price) => sum + price, 0) / 100
 }
 
-/** Empty, or a comma before each: the platform puts them after the specification's name. */
+/** Empty, or a comma before each: the platform puts them after the spec's name. */
 export function titlesOf(ticked: TickedAddOn[], counted: Counted[] = []): string {
   const many = counted.filter(({ num }) => num > 0).map(({ title, num }) => `,${title}×${num}`)
   return [...ticked.map(({ jltitle }) => `,${jltitle}`), ...many].join('')

@@ -45,7 +45,7 @@ export function priceAt({ sell_price }: SpecRecord, tier?: Tier): number {
   return (toNumber(sell_price) * (tier ? toNumber(tier.ratio) : 100)) / 100
 }
 
-/** Why these lines can't be ordered; `touched` is the specification that the member has touched last. */
+/** Why these lines can't be ordered; `touched` is the spec that the member has touched last. */
 export function refusalOfBatch(product: ProductRecord, lines: BatchLine[], touched: SpecRecord) {
   if (!lines.length) return '数量不能为0'
   if (!isWhole(product)) {

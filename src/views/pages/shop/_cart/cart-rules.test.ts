@@ -29,7 +29,7 @@ it.each<[string, CartLineRecord, number, CartList, string | undefined]>([
   ['a line without a stock', line(20, {}, { stock: undefined }), 21, '', undefined],
   ['down to the product’s minimum', minimums, 5, '', undefined],
   ['below it', minimums, 4, '', '该商品5件起售'],
-  ['below the specification’s', minimums, 2, '', '该商品规格3件起售'],
+  ['below the spec’s', minimums, 2, '', '该商品规格3件起售'],
   ['up towards a minimum', line(2, { limit_start: 5 }), 3, '', undefined],
   ['nothing', line(3), 0, '', '最小数量为1'],
   ['the second list has a limit for each member', line(3, {}, {}, { buymax: 3 }), 4, 2, '每人限购3'],

@@ -25,7 +25,7 @@ export interface Vending {
   devicedata?: string
 }
 
-/** `stock` is that of the specification chosen on the page, else the product's. */
+/** `stock` is that of the spec chosen on the page, else the product's. */
 export function barButtons(answer: ProductAnswer, stock: unknown, vending: Vending = {}): BarButton[] {
   const { product, showjiesheng, is_member_auto_addlogin } = answer
   const buying = product.buybtn_name || '立即购买'

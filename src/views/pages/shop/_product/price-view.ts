@@ -8,7 +8,7 @@ type Value = number | string
 export interface PriceView {
   /** What it costs the seller. */
   cost?: { tag: string; amount: Value; colour?: string }
-  /** The price for the viewer, a span like "39.00-48.80" when it depends on the specification. */
+  /** The price for the viewer, a span like "39.00-48.80" when it depends on the spec. */
   price?: { tag: string; amount: string; colour?: string }
   dollars?: string
   /** Words that follow the price. */
@@ -22,7 +22,7 @@ export interface PriceView {
   more?: { amount: Value; text?: string }[]
 }
 
-/** `chosen` is the price of the specification that was chosen on the page itself. */
+/** `chosen` is the price of the spec that was chosen on the page itself. */
 export function priceView(answer: ProductAnswer, feeWord: string, chosen?: Value): PriceView {
   const type = toNumber(answer.sysset?.price_show_type)
   if (type === 1 || type === 2) return memberView(answer, type)
