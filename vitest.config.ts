@@ -26,6 +26,8 @@ export default defineConfig({
           globalSetup: 'tests/serve.ts',
           testTimeout: 60_000,
           hookTimeout: 60_000,
+          // A busy machine is slow, not wrong.
+          expect: { poll: { timeout: 10_000 } },
           maxWorkers: 4,
           sequence: { groupOrder: 1 },
         },

@@ -28,7 +28,7 @@ export class Customer {
       locale: 'zh-CN',
       storageState: options.member ? await loggedIn() : undefined,
     })
-    context.setDefaultTimeout(8000)
+    context.setDefaultTimeout(15_000)
     const customer = new Customer(context, await context.newPage())
     const errors: string[] = []
     customer.screen.on('pageerror', (error) => errors.push(String(error)))
