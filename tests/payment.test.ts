@@ -117,6 +117,29 @@ describe('a payment in another app', () => {
     await customer.arrives(orderDetail)
   })
 
+  it('combined with the balance is sent once, whatever becomes of the answer', async () => {
+    const customer = await toPay(658)
+    const payBoth = async () => {
+      await customer.tap('立即支付')
+      await customer.sees('确定选择组合支付吗？')
+      await customer.screen.getByRole('button', { name: '确定' }).dblclick()
+    }
+    await customer.tap('余额支付')
+    await customer.next('ApiPay/pay', 'refused')
+    await payBoth()
+    await customer.sees('暂时不行')
+    await customer.next('ApiPay/pay', 'lost after arrival')
+    await payBoth()
+    await customer.sees('还没有收到付款')
+    await customer.confirm()
+    expect(submits(customer, '2')).toBe(2)
+    await customer.tap('余额支付')
+    await payBoth()
+    await inApp(customer, '确认付款')
+    await customer.sees('获得3张优惠券')
+    expect(submits(customer, '2')).toBe(3)
+  })
+
   it('is told to need the phone where no demo plays the app', async () => {
     const customer = await toPay(59)
     await customer.next('ApiPay/pay', { status: 1, data: { prepayid: '1' } })
