@@ -11,7 +11,7 @@ export function findView(path: string): Component | undefined {
 
 export async function loadView(path: string): Promise<Component> {
   const { files } = await import('./files')
-  const load = files[`./${path}.vue`] ?? (() => import('@/components/empty-page/empty-page.vue'))
+  const load = files[`./${path}.vue`] ?? (() => import('@/components/frame/empty-page.vue'))
   const view = (await load()).default as Component
   loaded.set(path, view)
   return view

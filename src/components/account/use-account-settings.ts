@@ -3,7 +3,7 @@ import { App, isOn, refuseLoad, usePage, type Answer } from '@/app'
 import { isRefused } from '@/app/act'
 import type { Options } from '@/app/links'
 import { signInWays, type SignInWay } from '@/app/sign-in-ways'
-import type { Agreement } from '@/components/agreement/use-agreement'
+import type { Agreement } from '@/components/forms/agreement/use-agreement'
 import type { AccountSettings } from '@/records/account'
 
 /** Loads a page of login or registration: the operator's settings and the ways in that this phone has. */

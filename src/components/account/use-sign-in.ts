@@ -1,7 +1,7 @@
 import { shallowRef } from 'vue'
 import { App, isOn, thisPage } from '@/app'
 import { weixin, type SignInWay } from '@/app/sign-in-ways'
-import type { AgreementGate } from '@/components/agreement/use-agreement'
+import type { AgreementGate } from '@/components/forms/agreement/use-agreement'
 import type { MissingParts } from '@/records/account'
 import { stepOfStatus, type Step } from './steps'
 

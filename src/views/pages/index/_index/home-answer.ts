@@ -1,4 +1,4 @@
-import type { AdvertSettings } from '@/components/dp-guanggao/advert'
+import type { AdvertSettings } from '@/components/frame/dp-guanggao/advert'
 import type { PageBlock } from '@/records/page-block'
 
 type Value = number | string

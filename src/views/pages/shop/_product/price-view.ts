@@ -1,5 +1,5 @@
 import { isOn, same, toList, toNumber } from '@/app/values'
-import { isReduced, noteText } from '@/components/product-card/card-rules'
+import { isReduced, noteText } from '@/components/goods/product-card/card-rules'
 import type { ProductAnswer } from './product-answer'
 
 type Value = number | string

@@ -1,4 +1,4 @@
-import type { Promotions } from '@/components/promotions/promotion'
+import type { Promotions } from '@/components/goods/promotions/promotion'
 import type { MerchantRecord } from '@/records/merchant'
 import type { ProductRecord } from '@/records/product'
 import type { ReviewRecord } from '@/records/review'

@@ -1,8 +1,8 @@
 import { reactive } from 'vue'
 import { App, isOn, same, thisPage, toList, toNumber, useAnswer } from '@/app'
-import { serviceLink } from '@/components/bar-item/service-link'
-import type { GuigeChoice } from '@/components/buydialog/guige-picker.vue'
-import { useFavourite } from '@/components/favourite/use-favourite'
+import { serviceLink } from '@/components/goods/bar-item/service-link'
+import type { GuigeChoice } from '@/components/goods/buydialog/guige-picker.vue'
+import { useFavourite } from '@/components/goods/use-favourite'
 import type { StoreRecord } from '@/records/store'
 import type { ProductAnswer } from './product-answer'
 

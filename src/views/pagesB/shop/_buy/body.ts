@@ -1,6 +1,6 @@
 import { isOn, toList, toNumber } from '@/app/values'
 import { asksStore, chosenStore, chosenTime } from '@/components/checkout/delivery'
-import { fittingValues } from '@/components/form-fields/form-rules'
+import { fittingValues } from '@/components/forms/form-fields/form-rules'
 import { addressOf, type Draft } from './checks'
 import { asksCompany, companyPlace } from './company'
 import { chosenCoupons } from './coupons'

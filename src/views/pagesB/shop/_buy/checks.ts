@@ -1,7 +1,7 @@
 import { isPhone } from '@/app/checks'
 import { isOn, toList } from '@/app/values'
 import { chosenTime, timeWord } from '@/components/checkout/delivery'
-import { checkForm } from '@/components/form-fields/form-rules'
+import { checkForm } from '@/components/forms/form-fields/form-rules'
 import type { AddressRecord } from '@/records/address'
 import type { DeliveryOption } from '@/records/checkout'
 import type { Evaluation, OrderChoice, ShopChoice } from './choices'

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { parcelsOf } from '@/components/shop-order/parcels'
+import { parcelsOf } from '@/components/orders/shop-order/parcels'
 import type { OrderRecord } from '@/records/order'
 import { amountRows } from './amounts'
 import { sortByDistance } from './sort-by-distance'

@@ -1,4 +1,4 @@
-import type { Limits } from '@/components/quantity-field/quantity'
+import type { Limits } from '@/components/goods/quantity-field/quantity'
 import { cents, fromCents, toNumber } from '@/app'
 import type { OrderLineRecord } from '@/records/order'
 

@@ -1,0 +1,45 @@
+import { App, isOn, thisPage } from '@/app'
+import { openBuydialog } from '@/components/goods/buydialog/open-buydialog'
+import type { ProductRecord } from '@/records/product'
+import { prodataOf, type MiniCart, type MiniCartLine } from './mini-cart'
+
+/** Every change goes to the server, and the page loads anew with what has become of it. */
+export function useMiniCart() {
+  const page = thisPage()
+  let waiting = 0
+  let last: Promise<void> = Promise.resolve()
+
+  /** `num` more pieces; a negative number takes some out. Quick taps wait for one another, and all count. */
+  function add({ proid, ggid }: Pick<MiniCartLine, 'proid' | 'ggid'>, num: number) {
+    waiting++
+    page.loading = true
+    last = last.then(async () => {
+      const answer = await App.post('ApiShop/addcart', { proid, ggid, num })
+      if (answer && !isOn(answer.status)) App.error(answer.msg)
+      if (--waiting === 0) await page.getdata()
+    })
+  }
+
+  return {
+    add,
+
+    /** One more of a product; where there is a choice, the dialog asks for it and adds by itself. */
+    async choose({ id, ggid }: ProductRecord, wholesale?: number[]) {
+      if (ggid) add({ proid: id, ggid }, 1)
+      else if (await openBuydialog(page, { proid: id, btntype: 1, wholesale })) page.getdata()
+    },
+
+    clear: () =>
+      page.act(
+        'ApiShop/cartclear',
+        { bid: page.opt.bid ?? '' },
+        { quiet: true, waiting: false, then: 'reload', refused: 'reload' },
+      ),
+
+    checkout(cart: MiniCart | undefined) {
+      const prodata = prodataOf(cart)
+      if (!prodata) return App.alert('请先添加商品到购物车')
+      page.goto('/pagesB/shop/buy?frompage=fastbuy&prodata=' + prodata)
+    },
+  }
+}

@@ -1,0 +1,134 @@
+import { App, type OpenPage } from '@/app'
+import { toList } from '@/app/values'
+import type { OrderButton } from '@/components/orders/order-actions/order-button'
+import { showCode } from '@/components/orders/pickup-code/show-code'
+import type { OrderRecord } from '@/records/order'
+import InstalmentsDialog, { type InstalmentPeriod } from './instalments.vue'
+import ParcelChooser from './parcel-chooser.vue'
+import { parcelsOf, type OrderParcel } from './parcels'
+import { shopActions, type ShopEffect, type View } from './shop-actions'
+
+type Effect = (page: OpenPage, order: OrderRecord, view: View) => unknown
+
+const cashier = '/pagesExt/pay/pay?id='
+
+/** Opens a page that needs no more of the order than these options. */
+const open =
+  (link: (order: OrderRecord, view: View) => string | undefined): Effect =>
+  (page, order, view) =>
+    page.goto(link(order, view))
+
+/** Asked, sent, told; the page loads anew whatever the answer, so that it shows what is true now. */
+const ask =
+  (endpoint: string, confirm: string, waiting: string): Effect =>
+  (page, { id }) =>
+    page.act(endpoint, { orderid: id }, { confirm, waiting, then: 'reload', refused: 'reload' })
+
+const effects: Record<ShopEffect, Effect> = {
+  follow: open(({ payaftertourl }) => payaftertourl),
+  workorder: open(({ id }) => `/pagesB/workorder/index?type=1&id=${id}`),
+  invoice: open(({ id }) => `/pagesExt/order/invoice?type=shop&orderid=${id}`),
+  detail: open(({ id }) => `/pagesExt/order/detail?id=${id}`),
+  pay: open(({ payorderid }) => cashier + payorderid),
+  payBalance: open(({ balance_pay_orderid }) => cashier + balance_pay_orderid),
+  voucher: open(({ payorderid }) => `/pagesExt/pay/transfer?id=${payorderid}`),
+  refund: open(({ id, totalprice }, view) => {
+    const price = view === 'list' ? `&price=${totalprice}` : ''
+    return `/pagesExt/order/refundSelect?orderid=${id}${price}`
+  }),
+  refunds: open(({ id }) => `/pagesExt/order/refundlist?orderid=${id}`),
+  sendBack: open(({ id }) => `/pagesA/handwork/hand?orderid=${id}`),
+  sentBack: open(({ id }) => `/pagesA/handwork/handlist?orderid=${id}`),
+  card: open(({ id }) => `/pagesB/order/uploadcard?orderid=${id}`),
+  reviewShop: open(({ id }) => `/pagesExt/order/commentdp?orderid=${id}`),
+  reorder: open(({ prolist = [] }) => {
+    const lines = prolist.map(({ proid, ggid, num }) => `${proid},${ggid},${num}`)
+    return `/pagesB/shop/buy?prodata=${lines.join('-')}`
+  }),
+
+  close: ask('ApiOrder/closeOrder', '确定要关闭该订单吗?', '提交中'),
+  receive: (page, order, view) =>
+    ask('ApiOrder/orderCollect', '确定要收货吗?', view === 'list' ? '提交中' : '收货中')(page, order, view),
+  remove: (page, { id }, view) =>
+    page.act(
+      'ApiOrder/delOrder',
+      { orderid: id },
+      {
+        confirm: '确定要删除该订单吗?',
+        waiting: '删除中',
+        then: view === 'detail' ? 'back and refresh' : 'reload',
+        refused: 'reload',
+      },
+    ),
+  handOver: (page, { id }) =>
+    page.act(
+      'ApiTransferOrderParentCheck/transferOrder',
+      { id },
+      {
+        waiting: '加载中',
+        quiet: true,
+        then({ msg }) {
+          App.alert(msg)
+          page.after(1000, page.getdata)
+        },
+      },
+    ),
+
+  code: (page, { id, hexiao_qr = '', hexiao_num_remain, hexiao_code_member }, view) =>
+    showCode(page, {
+      code: hexiao_qr,
+      remaining: hexiao_num_remain,
+      orderid: view === 'detail' && hexiao_code_member ? id : undefined,
+    }),
+
+  track,
+  pickupTrack: (page, order, view) =>
+    track(page, view === 'list' ? order : { ...order, express_com: '自提', express_no: order.ordernum }),
+
+  async evaluate(page, { id }) {
+    const answer = await App.post('ApiOrder/pingceOrder', { id })
+    if (answer?.url) page.goto(answer.url)
+    else if (answer) App.error(answer.msg)
+  },
+
+  async instalments(page, { id }) {
+    App.showLoading()
+    const answer = await App.post<{ data: InstalmentPeriod[] }>('ApiOrder/getFenqidata', { orderid: id })
+    App.showLoading(false)
+    if (!answer) return
+    if (Number(answer.status) !== 1) App.error(answer.msg)
+    else await page.openDialog(InstalmentsDialog, { orderid: id, periods: toList(answer.data) })
+  },
+}
+
+async function track(page: OpenPage, order: OrderRecord) {
+  const parcels = parcelsOf(order)
+  if (!parcels.length) return page.goto(trackLink(order))
+  const parcel = await page.openDialog<OrderParcel>(ParcelChooser, { parcels })
+  if (parcel) page.goto(trackLink(parcel))
+}
+
+interface Tracked {
+  express_com?: string
+  express_no?: string
+  express_type?: string
+}
+
+function trackLink({ express_com = '', express_no = '', express_type }: Tracked): string {
+  const parcel = `express_com=${encodeURIComponent(express_com)}&express_no=${encodeURIComponent(express_no)}`
+  return `/pagesExt/order/logistics?${parcel}${express_type ? `&type=${express_type}` : ''}`
+}
+
+/** The buttons of a shop order, ready to be pressed. */
+export function shopButtons(
+  page: OpenPage,
+  order: OrderRecord,
+  view: View,
+  canrefund: boolean,
+): OrderButton[] {
+  return shopActions(order, view, canrefund).map(({ text, look, effect }) => ({
+    text,
+    look,
+    run: effect && (() => void effects[effect](page, order, view)),
+  }))
+}
