@@ -9,7 +9,7 @@ export default defineConfig({
     projects: [
       {
         resolve,
-        plugins: [vue()],
+        plugins: [vue({ template: { transformAssetUrls: false } })],
         test: {
           name: 'rules',
           include: ['{src,demo}/**/*.test.ts'],

@@ -1,19 +1,17 @@
 import { ref } from 'vue'
 import { App, thisPage } from '@/app'
+import { endpointOf, type LineName } from './selling-lines/lines'
 
-/**
- * Whether the member keeps this product, and the tap that changes it. `isfavorite` follows the page's answer.
- * `type` is the word of the selling line.
- */
-export function useFavourite(controller = 'ApiShop', type = 'shop') {
+/** Whether the member keeps this product, and the tap that changes it. `isfavorite` follows the page's answer. */
+export function useFavourite(line: LineName = 'shop') {
   const page = thisPage()
   const isfavorite = ref(false)
 
   /** It waits for no toast, so that the member can go on at once. */
   function addfavorite(proid: number | string) {
     return page.act(
-      `${controller}/addfavorite`,
-      { proid, type },
+      endpointOf(line, 'addfavorite'),
+      { proid, type: line },
       {
         success: '1',
         waiting: false,

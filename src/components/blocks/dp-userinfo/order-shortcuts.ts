@@ -1,5 +1,6 @@
 import { t } from '@/app/text'
 import { isOn, same, toList } from '@/app/values'
+import { linkOf } from '@/components/goods/selling-lines/lines'
 import type { UserinfoData, UserinfoParams } from '@/records/userinfo'
 
 export interface Shortcut {
@@ -16,9 +17,9 @@ export interface OrderRow {
   shortcuts: Shortcut[]
 }
 
-const orderlist = '/pagesExt/order/orderlist'
+const orderlist = linkOf('shop', 'orderlist')
 const refundlist = '/pagesExt/order/refundlist'
-const scorelist = '/activity/scoreshop/orderlist'
+const scorelist = linkOf('scoreshop', 'orderlist')
 
 const steps = [
   { text: '待付款', icon: 'pending-payment' },
@@ -46,7 +47,7 @@ export function orderRows(params: UserinfoParams, { orderinfo, scoreshoporder }:
   if (isOn(params.ordershow) && kind === '1') {
     const shortcuts = toList(params.orderData)
       .filter(({ show }) => show === undefined || Number(show) !== 0)
-      .map(({ text, imgurl, num, type }) => ({ text, icon: imgurl, count: num, link: linkOf(type) }))
+      .map(({ text, imgurl, num, type }) => ({ text, icon: imgurl, count: num, link: tabOf(type) }))
     rows.push({ title: params.ordertitle, all: orderlist, shortcuts })
   }
   if (isOn(params.scoreshopordershow)) {
@@ -61,6 +62,6 @@ export function orderRows(params: UserinfoParams, { orderinfo, scoreshoporder }:
 }
 
 /** A designer's shortcut is named after the tab of the order list that it opens; 5 is the refunds. */
-function linkOf(type: number | string = 'all'): string {
+function tabOf(type: number | string = 'all'): string {
   return same(type, 5) ? refundlist : `${orderlist}?st=${type}`
 }

@@ -1,5 +1,6 @@
 import type { Component } from 'vue'
 import { App, inArray, isOn, type OpenPage } from '@/app'
+import type { DialogLine } from '@/components/goods/selling-lines/buying'
 import type { CartAddRecord, ProductRecord } from '@/records/product'
 import { loadDetail } from './load-detail'
 
@@ -7,8 +8,8 @@ export interface BuydialogOptions {
   proid: number | string
   /** 0 into the cart or buy now, 1 only into the cart, 2 only buy, 3 order and pay at once. */
   btntype?: number | string
-  /** The endpoint module of the product's selling line, "ApiShop" unless said. */
-  controller?: string
+  /** How the product is sold, "shop" unless said. */
+  line?: DialogLine
   /**
    * The types of goods that are ordered row by row, many specifications at once: [4] unless said. A product's own
    * page adds 6, goods sold by units.
@@ -29,12 +30,12 @@ export interface BuydialogOptions {
  * checkout. Answers what has gone into the cart, or what was chosen for the page; nothing otherwise.
  */
 export async function openBuydialog(page: OpenPage, options: BuydialogOptions) {
-  const { controller = 'ApiShop', proid } = options
-  if (controller === 'ApiShop' && isOn(App.globalData.isdouyin)) return sendToDouyin(proid)
+  const { line = 'shop', proid } = options
+  if (line === 'shop' && isOn(App.globalData.isdouyin)) return sendToDouyin(proid)
   if (page.acting) return undefined
   page.acting = page.loading = true
   try {
-    const detail = await loadDetail(controller, proid)
+    const detail = await loadDetail(line, proid)
     if (!detail) return undefined
     const dialog = await dialogOf(options, detail.product).catch(() => App.error('网络不给力，请稍后再试'))
     return dialog && page.openDialog<CartAddRecord>(dialog.default, { detail, ...options })
@@ -54,9 +55,9 @@ function dialogOf(
   options: BuydialogOptions,
   { product_type }: ProductRecord,
 ): Promise<{ default: Component }> {
-  const { controller = 'ApiShop', needaddcart = true, wholesale = [4] } = options
-  if (controller.startsWith('ApiRestaurant')) return import('./dish/buydialog-restaurant.vue')
+  const { line = 'shop', needaddcart = true, wholesale = [4] } = options
+  if (line.startsWith('restaurant_')) return import('./dish/buydialog-restaurant.vue')
   // A page that adds by itself takes one specification at a time.
-  const byRows = controller === 'ApiShop' && needaddcart && inArray(product_type, wholesale)
+  const byRows = line === 'shop' && needaddcart && inArray(product_type, wholesale)
   return byRows ? import('./wholesale/buydialog-pifa.vue') : import('./buydialog.vue')
 }

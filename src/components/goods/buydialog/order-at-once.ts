@@ -1,9 +1,10 @@
-import { shopOrders, useOrderPlacing } from '@/components/checkout/order-placing'
+import { useOrderPlacing } from '@/components/checkout/order-placing'
+import { roadOf } from '@/components/goods/selling-lines/lines'
 import type { CartAddRecord, ProductRecord } from '@/records/product'
 
 /** Orders one line without the checkout's choices and goes on to the cashier. */
 export function useOrderAtOnce(product: ProductRecord) {
-  const place = useOrderPlacing(shopOrders)
+  const place = useOrderPlacing(roadOf('shop'))
   return (line: CartAddRecord) => place(async () => orderOf(product, line))
 }
 

@@ -1,18 +1,22 @@
 import { computed, ref, watch } from 'vue'
 import { toNumber } from '@/app/values'
+import { rulesOf, type DialogLine } from '@/components/goods/selling-lines/buying'
 import type { CartAddRecord, ProductDetail } from '@/records/product'
-import { lineOf } from './selling-lines'
 import { useSpecs } from './use-specs'
 
 /** The choice of one specification and its quantity, within the limits of the selling line. */
-export function useChoice(detail: ProductDetail, controller: string) {
+export function useChoice(detail: ProductDetail, line: DialogLine) {
   const { product } = detail
-  const line = lineOf(controller)
+  const rules = rulesOf(line)
   const specs = useSpecs(detail)
   const { nowguige } = specs
-  const limits = computed(() => line.limits(product, nowguige.value))
-  const gwcnum = ref(line.start?.(product, nowguige.value) ?? limits.value.least.num)
-  watch(nowguige, ({ limit_start }) => (gwcnum.value = Math.max(gwcnum.value, toNumber(limit_start))))
+  const limits = computed(() => rules.limits(product, nowguige.value))
+  const stock = computed(() => rules.stock?.(product, nowguige.value) ?? Infinity)
+  const soldout = computed(() => stock.value <= 0)
+  const gwcnum = ref(rules.start?.(product, nowguige.value) ?? limits.value.least.num)
+  if (rules.specMinimum) {
+    watch(nowguige, ({ limit_start }) => (gwcnum.value = Math.max(gwcnum.value, toNumber(limit_start))))
+  }
 
   const record = (): CartAddRecord => ({
     proid: product.id,
@@ -21,5 +25,5 @@ export function useChoice(detail: ProductDetail, controller: string) {
     ggname: nowguige.value.name,
     ggprice: nowguige.value.sell_price,
   })
-  return { ...specs, line, limits, gwcnum, record }
+  return { ...specs, rules, limits, stock, soldout, gwcnum, record }
 }

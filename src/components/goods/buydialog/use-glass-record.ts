@@ -1,13 +1,11 @@
 import { ref } from 'vue'
 import { App, onShow, same, toList } from '@/app'
 import type { GlassRecord } from '@/records/order'
-import type { ProductRecord } from '@/records/product'
 
 /** The prescription that glasses are made from: the one the member has saved last on this phone. */
-export function useGlassRecord({ product_type }: ProductRecord) {
+export function useGlassRecord(showglass: boolean) {
   const glassrecord = ref<GlassRecord>()
   const hasrecords = ref(false)
-  const showglass = same(product_type, 1)
 
   // The member may come back from writing one.
   if (showglass) onShow(getglassrecord)
@@ -24,5 +22,5 @@ export function useGlassRecord({ product_type }: ProductRecord) {
     hasrecords.value ||= records.length > 0
     glassrecord.value = records.find((record) => same(record.id, id)) ?? glassrecord.value
   }
-  return { showglass, hasrecords, glassrecord }
+  return { hasrecords, glassrecord }
 }

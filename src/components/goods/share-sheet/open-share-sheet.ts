@@ -1,8 +1,9 @@
 import type { OpenPage } from '@/app'
+import type { LineName } from '@/components/goods/selling-lines/lines'
 import type { ProductRecord } from '@/records/product'
 import ShareSheet from './share-sheet.vue'
 
 /** Lets the member share a product from its page, as a link or as a poster that the selling line draws. */
-export function openShareSheet(page: OpenPage, product: ProductRecord, controller = 'ApiShop') {
-  return page.openDialog(ShareSheet, { product, controller })
+export function openShareSheet(page: OpenPage, product: ProductRecord, line: LineName = 'shop') {
+  return page.openDialog(ShareSheet, { product, line })
 }

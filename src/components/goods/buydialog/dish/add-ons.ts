@@ -1,8 +1,8 @@
 import { cents, yuan } from '@/app/money'
 import { toNumber } from '@/app/values'
 import type { Limits } from '@/components/goods/quantity-field/quantity'
+import { mostOf } from '@/components/goods/selling-lines/buying'
 import type { CountedAddOn, TickedAddOn } from '@/records/dish'
-import { mostOf } from '../selling-lines'
 
 export type Counted = CountedAddOn & { num: number }
 

@@ -1,8 +1,8 @@
 import { isOn, toList, toNumber } from '@/app/values'
 import { parseJSON } from '@/app/checks'
 import { yuan } from '@/app/money'
+import { isPriced, leastOf } from '@/components/goods/selling-lines/buying'
 import type { ProductRecord, SpecRecord } from '@/records/product'
-import { isPriced, leastOf } from '../selling-lines'
 
 /** From `start_num` pieces on, `ratio` percent of the price. */
 export interface Tier {

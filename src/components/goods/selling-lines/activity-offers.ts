@@ -1,5 +1,6 @@
 import { cents, t, toNumber, yuan } from '@/app'
 import type { BlockParams } from '@/records/page-block'
+import type { LineName } from './lines'
 
 type Value = number | string
 
@@ -36,7 +37,8 @@ export interface ActivityGood {
   money_price?: Value
 }
 
-interface ActivityKind {
+/** What cards say of a line's goods. */
+interface ActivityOffer {
   verb: string
   price: (good: ActivityGood) => string
   /** What it costs outside of the activity, when that is more. */
@@ -50,8 +52,7 @@ const above = (usual: Value | undefined, price: Value | undefined) =>
 const sold = (word: string) => (good: ActivityGood) =>
   toNumber(good.sales) > 0 ? `${word}${good.sales}件` : ''
 
-/** Each lives at `/activity/<kind>/product`. */
-export const activityKinds = {
+export const activityOffers = {
   seckill: {
     verb: '马上抢',
     price: (good) => `￥${yuan(good.sell_price)}`,
@@ -77,6 +78,6 @@ export const activityKinds = {
     usual: (good) => above(good.sell_price, good.money_price),
     note: sold('已兑'),
   },
-} satisfies Record<string, ActivityKind>
+} satisfies Partial<Record<LineName, ActivityOffer>>
 
-export type ActivityName = keyof typeof activityKinds
+export type ActivityLine = keyof typeof activityOffers

@@ -1,0 +1,60 @@
+import { Popup } from 'vant'
+import { createApp, h, nextTick, provide } from 'vue'
+import { expect, it, vi } from 'vitest'
+import { createPage } from '@/app/open-page'
+import { pageKey } from '@/app/use-page'
+import type { DialogLine } from '@/components/goods/selling-lines/buying'
+import type { ProductDetail, SpecRecord } from '@/records/product'
+import Buydialog from './buydialog.vue'
+
+vi.mock('@/app/request', () => ({ get: vi.fn(), post: vi.fn() }))
+
+/** A product with something of every line: glasses with a fee, in points, for which the seller is asked. */
+function detailOf(own: Partial<SpecRecord>): ProductDetail {
+  const spec = { id: 2, name: '', sell_price: 9, score_price: 50, service_fee: 3, ...own }
+  const product = { id: 1, name: '', pic: '', sell_price: 9, stock: 8 }
+  return {
+    product: { ...product, product_type: 1, service_fee_switch: 1, price_type: 1 },
+    guigedata: [{ k: 0, title: '框', items: ['银', '金'].map((title, k) => ({ k, title })) }],
+    guigelist: { 0: spec, 1: { ...spec, limit_start: 4 } },
+    set: { yuyue_numtext: '上门次数' },
+  }
+}
+
+function open(line: DialogLine, own: Partial<SpecRecord> = {}) {
+  const row = { navigationBarTitleText: '', enablePullDownRefresh: true }
+  const page = createPage('pages/shop/product', '', row)
+  const screen = document.createElement('div')
+  const host = {
+    setup() {
+      provide(pageKey, page)
+      return () => h(Buydialog, { line, proid: 1, detail: detailOf(own) })
+    },
+  }
+  createApp(host).use(Popup).mount(screen)
+  return screen
+}
+
+it.each<[DialogLine, Partial<SpecRecord>, string]>([
+  ['shop', {}, '服务费 视力档案 联系TA'],
+  ['tuangou', {}, '购买数量 确 定'],
+  ['yuyue', {}, '上门次数 立即预约'],
+  ['yuyue', { stock: 0 }, '上门次数 库存不足'],
+  ['huodongbaoming', { stock: 0 }, '50积分 确 定'],
+  ['purchaseorder', { stock: 0 }, '购买数量 确 定'],
+])('%s %j shows only its own: %s', (line, own, shown) => {
+  const words = '50积分 服务费 视力档案 购买数量 上门次数 联系TA 库存不足 立即预约 确 定'.split(/ (?!定)/)
+  const text = open(line, own).textContent!
+  expect(words.filter((word) => text.includes(word)).join(' ')).toBe(shown)
+})
+
+it.each<[DialogLine, string]>([
+  ['purchaseorder', '4'],
+  ['yuyue', '1'],
+])('%s: choosing a spec with a minimum of 4 makes the quantity %s', async (line, num) => {
+  const screen = open(line)
+  const gold = [...screen.querySelectorAll('button')].find(({ textContent }) => textContent?.trim() === '金')
+  gold!.click()
+  await nextTick()
+  expect(screen.querySelector('input')!.value).toBe(num)
+})

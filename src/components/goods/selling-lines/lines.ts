@@ -1,0 +1,101 @@
+import { withQuery } from '@/app/links'
+import { pageTable } from '@/app/page-table'
+
+/** Pages that most lines have. */
+type LinePage = 'product' | 'buy' | 'orderlist' | 'orderdetail' | 'refund' | 'comment' | 'commentlist'
+
+/** What most lines can be asked: for a page of that name, or to do something. */
+type LineAction =
+  | LinePage
+  | 'getproductdetail'
+  | 'addcart'
+  | 'addcartmore'
+  | 'createOrder'
+  | 'closeOrder'
+  | 'delOrder'
+  | 'orderCollect'
+  | 'addfavorite'
+  | 'getposter'
+
+interface SellingLine {
+  /** Its endpoints are called `module/action`, but for those that `endpoints` names. */
+  module: string
+  endpoints?: Partial<Record<LineAction, string>>
+  /** Its pages lie at `folder/page`, but for those that `pages` names. */
+  folder: string
+  pages?: Partial<Record<LinePage, string>>
+}
+
+/**
+ * The ways in which the platform sells. A line's name is also the word by which the server knows it. How its
+ * purchase dialog differs stands in `buying.ts`, what its cards say in `activity-offers.ts`.
+ */
+export const lines = {
+  shop: {
+    module: 'ApiShop',
+    endpoints: {
+      orderlist: 'ApiOrder/orderlist',
+      orderdetail: 'ApiOrder/detail',
+      closeOrder: 'ApiOrder/closeOrder',
+      delOrder: 'ApiOrder/delOrder',
+      orderCollect: 'ApiOrder/orderCollect',
+      refund: 'ApiOrder/refund',
+      comment: 'ApiOrder/comment',
+    },
+    folder: '/pages/shop',
+    pages: {
+      buy: '/pagesB/shop/buy',
+      orderlist: '/pagesExt/order/orderlist',
+      orderdetail: '/pagesExt/order/detail',
+      refund: '/pagesExt/order/refundSelect',
+      comment: '/pagesExt/order/comment',
+      commentlist: '/pagesB/shop/commentlist',
+    },
+  },
+  seckill: { module: 'ApiSeckill', folder: '/activity/seckill' },
+  collage: { module: 'ApiCollage', folder: '/activity/collage' },
+  luckycollage: { module: 'ApiLuckyCollage', folder: '/activity/luckycollage' },
+  kanjia: { module: 'ApiKanjia', folder: '/activity/kanjia' },
+  tuangou: { module: 'ApiTuangou', folder: '/activity/tuangou' },
+  scoreshop: { module: 'ApiScoreshop', folder: '/activity/scoreshop' },
+  yuyue: { module: 'ApiYuyue', folder: '/activity/yuyue' },
+  kecheng: { module: 'ApiKecheng', folder: '/activity/kecheng' },
+  cycle: {
+    module: 'ApiCycle',
+    folder: '/pagesExt/cycle',
+    pages: { orderlist: '/pagesExt/cycle/orderList', orderdetail: '/pagesExt/cycle/orderDetail' },
+  },
+  huodongbaoming: { module: 'ApiHuodongBaoming', folder: '/pagesB/huodongbaoming' },
+  restaurant_shop: { module: 'ApiRestaurantShop', folder: '/restaurant/shop' },
+  restaurant_takeaway: { module: 'ApiRestaurantTakeaway', folder: '/restaurant/takeaway' },
+  /** The member's list of the shop's goods to order later. */
+  purchaseorder: {
+    module: 'ApiPurchaseOrder',
+    endpoints: { getproductdetail: 'ApiShop/getproductdetail' },
+    folder: '/pagesB/purchaseorder',
+  },
+} satisfies Record<string, SellingLine>
+
+export type LineName = keyof typeof lines
+
+export function endpointOf(line: LineName, action: LineAction): string {
+  const { module, endpoints }: SellingLine = lines[line]
+  return endpoints?.[action] ?? `${module}/${action}`
+}
+
+/** The way to a page of the line; "" when it has none. */
+export function linkOf(line: LineName, page: LinePage, query: Record<string, number | string> = {}): string {
+  const { folder, pages }: SellingLine = lines[line]
+  const path = pages?.[page] ?? `${folder}/${page}`
+  if (!pageTable[path.slice(1)]) return ''
+  return Object.entries(query).reduce((link, [key, value]) => withQuery(link, `${key}=${value}`), path)
+}
+
+/** Where orders of the line are created and listed, for `useOrderPlacing`. */
+export function roadOf(line: LineName) {
+  return {
+    create: endpointOf(line, 'createOrder'),
+    list: endpointOf(line, 'orderlist'),
+    page: linkOf(line, 'orderlist', { st: 0 }),
+  }
+}
