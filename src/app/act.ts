@@ -1,6 +1,7 @@
 import { alert, confirm, error, showLoading, success } from './dialogs'
 import type { OpenPage } from './open-page'
-import { post, type Answer, type ApiAnswer } from './request'
+import { isRefused } from './refusal'
+import { lostWords, send, type Answer } from './request'
 
 export interface ActOptions<T = object> {
   /** Asked first; without it the action starts at once. */
@@ -19,6 +20,12 @@ export interface ActOptions<T = object> {
   refused?: ActOptions<T>['then']
   /** false: the success needs no toast and `then` follows at once. */
   quiet?: boolean
+  /**
+   * No answer came, and the server may have done it or not. Unless said, the member is told so, and can't try
+   * again before the page has loaded anew. 'again': doing it twice does no harm. A step finds out and answers
+   * the answer that got lost, or false when nothing was done.
+   */
+  lost?: 'again' | (() => Promise<Answer<T> | false | undefined>)
 }
 
 const timeToRead = 1000
@@ -38,10 +45,10 @@ export async function act<T extends object>(
   let wait = 0
   let step: (() => void) | undefined
   try {
+    // The member looks at what became of the last attempt before the next.
+    if (page.inDoubt) return void (await page.getdata())
     if (options.confirm && !(await confirm(options.confirm))) return undefined
-    if (options.waiting !== false) showLoading(options.waiting ?? '提交中')
-    const answer = await post<T>(endpoint, data)
-    showLoading(false)
+    const answer = await answerOf(page, endpoint, data, options)
     if (!answer) return undefined
     if (isRefused(answer, options.success)) {
       if (options.refusal === 'alert') await alert(answer.msg)
@@ -63,8 +70,26 @@ export async function act<T extends object>(
   }
 }
 
-export function isRefused({ status }: ApiAnswer, success?: '1'): boolean {
-  return success ? Number(status) !== 1 : String(status) === '0'
+async function answerOf<T extends object>(
+  page: OpenPage,
+  endpoint: string,
+  data: object,
+  { waiting = '提交中', lost }: ActOptions<T>,
+): Promise<Answer<T> | undefined> {
+  const ask = () => send<T>(endpoint, data)
+  const { answer, isLost } = await (waiting === false ? ask() : showLoading(ask, waiting))
+  if (!isLost) return answer
+  const found = lost === 'again' ? false : lost && (await showLoading(lost, '正在确认'))
+  if (found) return found
+  if (found === false) error(lostWords)
+  else await doubt(page)
+  return undefined
+}
+
+async function doubt(page: OpenPage) {
+  page.inDoubt = true
+  await alert('网络中断，刚才的操作可能已经完成。请先核对最新的内容，再决定是否重试。')
+  if (!page.closed) await page.getdata()
 }
 
 function nextStep<T>(page: OpenPage, answer: Answer<T>, then: ActOptions<T>['then']) {

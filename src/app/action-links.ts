@@ -45,7 +45,6 @@ export async function followAction(link: string, mode?: string) {
       throw new NotAvailable('App暂不支持此功能')
     }
   } catch (failure) {
-    showLoading(false)
     if (!(failure instanceof NotAvailable)) throw failure
     error(failure.message)
   }
@@ -119,9 +118,7 @@ async function inviteBySms(argument: string) {
   if (!contact) return
   if (!contact.tel) return alert('未获取到手机号')
   if (!(await confirm(`确定要给${contact.name}(${contact.tel})发送短信吗?`))) return
-  showLoading()
-  const answer = await post('ApiIndex/sendsmsurl', { tel: contact.tel, tmpl, link })
-  showLoading(false)
+  const answer = await showLoading(() => post('ApiIndex/sendsmsurl', { tel: contact.tel, tmpl, link }))
   if (!answer) return
   if (Number(answer.status) === 0) await alert(answer.msg)
   else success(answer.msg)

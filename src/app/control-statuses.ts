@@ -1,6 +1,6 @@
 import { writeStored } from '@/phone/storage'
 import { authlogin } from './authlogin'
-import { alert, showLoading, success } from './dialogs'
+import { alert, success } from './dialogs'
 import { globalData } from './global-data'
 import { goto } from './navigation'
 import type { OpenPage } from './open-page'
@@ -39,7 +39,6 @@ export function hasControlStatus({ status }: ApiAnswer): boolean {
 
 /** Only the page in front may be led elsewhere; `outdated` is an answer from before the last login. */
 export function obey(answer: ApiAnswer, page: OpenPage | undefined, outdated: boolean) {
-  showLoading(false)
   if (page) page.loading = page.refreshing = false
   if (page !== topPage()) return
   if (outdated && String(answer.status) === '-1' && Number(globalData.mid) !== 0) page?.getdata()

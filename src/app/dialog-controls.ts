@@ -1,8 +1,12 @@
 import { ActionSheet } from 'vant/es/action-sheet'
 import { Dialog } from 'vant/es/dialog'
+import { Field } from 'vant/es/field'
 import 'vant/es/action-sheet/style/index'
 import 'vant/es/dialog/style/index'
+import 'vant/es/field/style/index'
 import 'vant/es/toast/style/index'
+import { h, ref } from 'vue'
+import type { TextQuestion } from './dialogs'
 import { choose } from './overlay'
 
 export { closeToast, showLoadingToast, showToast } from 'vant/es/toast'
@@ -14,7 +18,7 @@ export async function tell(title: string, message: string): Promise<void> {
   const words = title + message
   if (!telling.has(words)) {
     const props = { title, message, confirmButtonText: '确定' }
-    const confirmed = choose(Dialog, (done) => ({ ...props, onConfirm: done }), true)
+    const confirmed = choose(Dialog, (done) => ({ ...props, onConfirm: done }), { isNews: true })
     telling.set(
       words,
       confirmed.finally(() => telling.delete(words)),
@@ -43,4 +47,28 @@ export function chooseItem(items: string[], description = ''): Promise<number | 
     closeOnClickAction: true,
     onSelect: (_item: unknown, index: number) => done(index),
   }))
+}
+
+export function askText(title: string, { value = '', placeholder = '', type = 'text' }: TextQuestion) {
+  const text = ref(value)
+  const field = () =>
+    h(Field, {
+      modelValue: text.value,
+      'onUpdate:modelValue': (typed: string) => (text.value = typed),
+      type,
+      placeholder,
+      autofocus: true,
+      clearable: true,
+      inputAlign: type === 'textarea' ? 'left' : 'center',
+    })
+  return choose<string>(
+    Dialog,
+    (done) => ({
+      title,
+      confirmButtonText: '确定',
+      showCancelButton: true,
+      onConfirm: () => done(text.value.trim()),
+    }),
+    { slots: { default: field } },
+  )
 }

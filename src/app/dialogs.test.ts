@@ -1,8 +1,9 @@
-import { beforeEach, expect, it, vi } from 'vitest'
-import { alert, confirm } from './dialogs'
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest'
+import { alert, confirm, error, isBlocking, showLoading } from './dialogs'
 import { closeLayer, openPage } from './page-stack'
 
-// The controls are loaded with the first question.
+// A busy machine takes its time to load the controls.
+beforeAll(() => import('./dialog-controls').then(() => {}), 60_000)
 const soon = (step: () => void) => vi.waitFor(step, 5000)
 const isAsked = (text: string) => soon(() => expect(document.body.textContent).toContain(text))
 const press = (text: string) =>
@@ -41,4 +42,19 @@ it('takes the back key, or the end of the page, for a no', async () => {
   openPage('/pages/shop/cart', 'redirect')
   expect(await second).toBe(false)
   expect(closeLayer()).toBe(false)
+})
+
+it('keeps a waiting mark until its own step ends, and then says what was told meanwhile', async () => {
+  let end = () => {}
+  const sending = showLoading(() => new Promise<void>((resolve) => (end = resolve)), '提交中')
+  await isAsked('提交中')
+  const failing = showLoading(() => Promise.reject(new Error('x')))
+  await expect(failing).rejects.toThrow()
+  error('网络不给力')
+  expect(isBlocking()).toBe(true)
+  await isAsked('提交中')
+  end()
+  await sending
+  expect(isBlocking()).toBe(false)
+  await isAsked('网络不给力')
 })

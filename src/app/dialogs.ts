@@ -13,56 +13,99 @@ function controls(): Promise<Controls> {
   return loading
 }
 
-/** Nobody waits for a toast. A phone that lost the network before its first one goes without. */
-function toast(step: (controls: Controls) => void) {
-  controls().then(step, () => {})
-}
-
 /** Settles once the member has confirmed. */
 export async function alert(content: unknown, title = '提示信息'): Promise<void> {
-  await (await controls()).tell(title, text(content))
+  await inFront(({ tell }) => tell(title, text(content)))
 }
 
 /** True when the member confirms. */
-export async function confirm(content: unknown, options: { title?: string; ok?: string } = {}) {
+export function confirm(content: unknown, options: { title?: string; ok?: string } = {}): Promise<boolean> {
   const { title = '操作确认', ok = '确定' } = options
-  return (await controls()).ask(title, text(content), ok)
+  return inFront(({ ask }) => ask(title, text(content), ok))
 }
 
-/** The blocking indicator is up. A toast takes its place. */
-let blocking = false
-export const isBlocking = () => blocking
+/** A short choice; the index of the chosen item, or undefined. */
+export function chooseItem(items: string[], description?: string): Promise<number | undefined> {
+  return inFront((controls) => controls.chooseItem(items, description))
+}
+
+export interface TextQuestion {
+  placeholder?: string
+  /** What stands in the field at first. */
+  value?: string
+  type?: 'text' | 'number' | 'digit' | 'tel' | 'password' | 'textarea'
+}
+
+/** A question with one text field; undefined when the member cancels. */
+export function askText(title: string, question: TextQuestion = {}): Promise<string | undefined> {
+  return inFront((controls) => controls.askText(title, question))
+}
+
+/** What blocks the page now, the newest last. */
+const marks: { words: string }[] = []
+/** Questions that wait for the member: no mark may cover them. */
+let questions = 0
+let toast: { message: string; icon?: 'success'; duration: number; wordBreak: 'break-word' } | undefined
+
+export const isBlocking = () => marks.length > 0 && !questions
+
+/**
+ * Blocks the page while `step` runs, with "加载中" or other words. The mark belongs to its step: nothing else takes
+ * it away, and it ends with the step however that ends.
+ */
+export async function showLoading<T>(step: () => Promise<T>, words = '加载中'): Promise<T> {
+  const mark = { words }
+  marks.push(mark)
+  draw()
+  try {
+    return await step()
+  } finally {
+    marks.splice(marks.indexOf(mark), 1)
+    draw()
+  }
+}
 
 /** Without words of the server, which may send none, it says so in its own. */
 export function success(words?: string) {
-  blocking = false
   const message = words || '操作成功'
-  const icon = message.length <= 8 ? 'success' : undefined
-  toast(({ showToast }) => showToast({ message, icon, duration: 2000 }))
+  say({ message, icon: message.length <= 8 ? 'success' : undefined, duration: 2000 })
 }
 
 /** A plain toast, also for news that are no error; false takes the current one away. */
 export function error(words?: string | false, duration = 2500) {
-  blocking = false
-  toast(({ closeToast, showToast }) => {
-    if (words === false) closeToast()
-    else showToast({ message: words || '操作失败', duration: duration || 2500, wordBreak: 'break-word' })
-  })
+  say(words === false ? undefined : { message: words || '操作失败', duration: duration || 2500 })
 }
 
-/** Blocks the page until `showLoading(false)`. */
-export function showLoading(message: string | false = '加载中') {
-  if (message === false && !blocking) return
-  blocking = message !== false
-  toast(({ closeToast, showLoadingToast }) => {
-    if (message === false) closeToast()
-    else showLoadingToast({ message, forbidClick: true, duration: 0 })
-  })
+function say(news?: { message: string; icon?: 'success'; duration: number }) {
+  toast = news && { ...news, wordBreak: 'break-word' }
+  if (!isBlocking()) draw()
 }
 
-/** A short choice; the index of the chosen item, or undefined. */
-export async function chooseItem(items: string[], description?: string): Promise<number | undefined> {
-  return (await controls()).chooseItem(items, description)
+/** There is room for one toast: the waiting mark, and once that has ended what was said meanwhile. */
+function draw() {
+  const mark = isBlocking() ? marks.at(-1) : undefined
+  const news = mark ? undefined : toast
+  if (!mark) toast = undefined
+  // Nobody waits for a toast. A phone that lost the network before its first one goes without.
+  controls().then(
+    (controls) => {
+      if (mark) controls.showLoadingToast({ message: mark.words, forbidClick: true, duration: 0 })
+      else if (news) controls.showToast(news)
+      else controls.closeToast()
+    },
+    () => {},
+  )
+}
+
+async function inFront<T>(ask: (controls: Controls) => Promise<T>): Promise<T> {
+  questions++
+  if (marks.length) draw()
+  try {
+    return await ask(await controls())
+  } finally {
+    questions--
+    if (marks.length) draw()
+  }
 }
 
 function text(content: unknown): string {

@@ -1,13 +1,13 @@
 import { requestPermissions } from './android-privacy'
 import * as cache from './cache'
 import * as checks from './checks'
-import { alert, chooseItem, confirm, error, showLoading, success } from './dialogs'
+import { alert, askText, chooseItem, confirm, error, showLoading, success } from './dialogs'
 import { getDistance, getMapZoom } from './geo'
 import { globalData } from './global-data'
 import { getopts, getparams } from './links'
 import { getLocation } from './location'
 import { goback, goto } from './navigation'
-import { get, post } from './request'
+import { get, post, send } from './request'
 import { scan } from './scan'
 import { openSocket, sendSocketMessage, takeSocketOver } from './socket'
 import { chooseFile, chooseImage, upload } from './uploads'
@@ -19,6 +19,7 @@ export const App = {
   globalData,
   get,
   post,
+  send,
   goto,
   goback,
   getopts,
@@ -29,6 +30,7 @@ export const App = {
   error,
   showLoading,
   chooseItem,
+  askText,
   openSocket,
   sendSocketMessage,
   takeSocketOver,
@@ -59,8 +61,18 @@ export { decodeOption } from './links'
 export { memberPlace } from './member-place'
 export { cents, fromCents, yuan } from './money'
 export { addressText, dateFormat, t } from './text'
+export { isRefused } from './refusal'
 export { useAnswer } from './use-answer'
 export { clockText, useCountdown } from './use-countdown'
-export { onHide, onPageScroll, onShow, refuseLoad, reloadOnShow, thisPage, usePage } from './use-page'
+export {
+  onHide,
+  onPageScroll,
+  onShow,
+  refuseLoad,
+  reloadOnShow,
+  thisPage,
+  useLoad,
+  usePage,
+} from './use-page'
 export { usePagedList, type PagedList } from './use-paged-list'
 export { isOn, same, toList, toNumber } from './values'

@@ -87,9 +87,10 @@ function onShow() {
 
 /** A host's configuration counts when it names an operator, and then as a whole. */
 export function configure(external?: ExternalConfig) {
+  const siteRoot = siteConfig.siteroot || location.origin
   const { aid, root, bar } = external?.aid
-    ? { aid: external.aid, root: external.baseurl, bar: external }
-    : { aid: siteConfig.uniacid, root: siteConfig.siteroot || location.origin, bar: siteConfig }
+    ? { aid: external.aid, root: external.baseurl || siteRoot, bar: external }
+    : { aid: siteConfig.uniacid, root: siteRoot, bar: siteConfig }
   globalData.aid = aid
   globalData.pre_url = root.replace(/\/$/, '')
   globalData.baseurl = globalData.pre_url + '/?s=/'

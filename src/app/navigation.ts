@@ -1,7 +1,7 @@
 import { exitApp } from '@/phone/app-events'
 import { stepBack } from './address-bar'
 import { globalData } from './global-data'
-import { getopts, getparams } from './links'
+import { getparams } from './links'
 import { isMenuLink } from './menu'
 import { closeAbove, closeLayer, openMode, openPage, stack, topPage } from './page-stack'
 import { post } from './request'
@@ -17,11 +17,9 @@ export async function goto(link: string | undefined | null, mode?: string): Prom
   if (!link) return
   const options = getparams(link)
   const page = topPage()
-  if (options.reloadthispage === '1' && page) {
-    page.opt = getopts(options)
-    page.getdata()
-    return
-  }
+  // The page on top begins anew with the link's options.
+  if (options.reloadthispage === '1' && page)
+    return openPage(`/${page.path}?${link.split('?')[1]}`, 'redirect')
   if (!mode && isMenuLink(link)) mode = 'reLaunch'
   const filled = await fillPlaceholders(link)
   if (!filled) return

@@ -1,4 +1,4 @@
-import { markRaw, reactive, type Component } from 'vue'
+import { markRaw, reactive, ref, type Component } from 'vue'
 import { act, type ActOptions } from './act'
 import { globalData } from './global-data'
 import { getopts, getparams, type Options } from './links'
@@ -47,6 +47,8 @@ export interface OpenPage {
   readonly menuindex: number
   /** An action is under way; the next tap on one does nothing. */
   acting: boolean
+  /** An action's answer got lost. No other is sent before the page has loaded and shows what became of it. */
+  inDoubt: boolean
   closed: boolean
   dialogs: OpenDialog[]
   /** What closes the open layers, the topmost last. */
@@ -56,10 +58,10 @@ export interface OpenPage {
   /** Counts the loads; the answer of an older one is dropped. */
   loads: number
 
-  /** What loads the page; set through `usePage`, `useAnswer` or `usePagedList`. */
-  load: () => unknown
+  /** Adds what loads the page, also a part of it; all run together. The answer takes it back. */
+  onLoad(step: () => unknown): () => void
   getdata(): Promise<void>
-  /** The end of a successful load: the page may be seen. */
+  /** The end of a successful load. The page may be seen when each of its loads has come so far. */
   loaded(): Promise<void>
 
   /** Takes a message of the socket; true keeps it from the banner. */
@@ -101,6 +103,9 @@ const run = Date.now().toString(36)
 
 export function createPage(path: string, query: string, row: PageEntry): OpenPage {
   const endings = new Set<() => void>()
+  const loaders = new Set<() => unknown>()
+  let waiting = 0
+  const ownTitle = ref<string>()
 
   const page: OpenPage = reactive({
     key: `${run}-${++opened}`,
@@ -108,7 +113,14 @@ export function createPage(path: string, query: string, row: PageEntry): OpenPag
     query,
     row,
     opt: getopts(getparams(query)),
-    title: row.navigationBarTitleText,
+    /** The operator's words in it may arrive after the page. */
+    get title() {
+      const title = row.navigationBarTitleText
+      return ownTitle.value ?? (typeof title === 'function' ? title() : title)
+    },
+    set title(title) {
+      ownTitle.value = title
+    },
     loading: false,
     lost: false,
     isload: false,
@@ -117,20 +129,24 @@ export function createPage(path: string, query: string, row: PageEntry): OpenPag
       return menuPlace(path, page.opt)
     },
     acting: false,
+    inDoubt: false,
     closed: false,
     dialogs: [],
     layers: [],
     loads: 0,
 
-    async load() {
-      if (await get('ApiIndex/linked')) await page.loaded()
+    onLoad(step) {
+      loaders.add(step)
+      return () => loaders.delete(step)
     },
 
     async getdata() {
       const load = ++page.loads
       page.loading = true
+      const steps = loaders.size ? [...loaders] : [loadNothing]
+      waiting = steps.length
       try {
-        await asSender({ page, load }, page.load)
+        await Promise.all(asSender({ page, load }, () => steps.map((step) => step())))
       } finally {
         if (load === page.loads) page.loading = page.refreshing = false
       }
@@ -139,7 +155,10 @@ export function createPage(path: string, query: string, row: PageEntry): OpenPag
     async loaded() {
       page.refreshing = false
       if (!globalData.isinit) await get('ApiIndex/linked')
-      page.isload = true
+      if (--waiting <= 0) {
+        page.isload = true
+        page.inDoubt = false
+      }
     },
 
     goto(link, mode) {
@@ -204,5 +223,10 @@ export function createPage(path: string, query: string, row: PageEntry): OpenPag
       endings.clear()
     },
   })
+
+  /** A page that asks for nothing still needs the operator's settings. */
+  async function loadNothing() {
+    if (await get('ApiIndex/linked')) await page.loaded()
+  }
   return page
 }

@@ -39,14 +39,16 @@ it('knows its place in the bottom menu, which may name it by an old path', async
 
 it('loads a page in place with new options', async () => {
   await goto('/pages/shop/prolist')
-  const load = (topPage()!.load = vi.fn())
+  const before = topPage()
   await goto('prolist?reloadthispage=1&cid=3')
-  expect(topPage()!.opt).toEqual({ reloadthispage: '1', cid: '3' })
-  expect([stack.length, load.mock.calls.length]).toEqual([2, 1])
+  expect(topPage()).not.toBe(before)
+  expect([topPage()!.path, topPage()!.opt]).toEqual([before!.path, { reloadthispage: '1', cid: '3' }])
+  expect(stack).toHaveLength(2)
 })
 
 it('goes back with a refresh, and from the last page home', async () => {
-  const load = (topPage()!.load = vi.fn())
+  const load = vi.fn()
+  topPage()!.onLoad(load)
   await goto('/pages/shop/search')
   goback(true)
   expect([paths(), load.mock.calls.length]).toEqual([['pages/index/index'], 1])

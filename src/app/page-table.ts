@@ -3,7 +3,8 @@
  * menus, blocks and messages name pages by them; a path that isn't here opens nothing.
  */
 export interface PageEntry {
-  navigationBarTitleText: string
+  /** A function where the operator may rename a word of it: `() => t('积分') + '明细'`. */
+  navigationBarTitleText: string | (() => string)
   navigationBarBackgroundColor?: string
   /** The way back must be seen on a light bar. */
   navigationBarTextStyle?: 'black'
@@ -38,12 +39,12 @@ const inputHint = '输入关键字搜索'
 const home: TitleBarButton = { type: 'home' }
 
 /** A page that can be pulled down to load it again. */
-function refresh(title = '', more?: More): PageEntry {
+function refresh(title: PageEntry['navigationBarTitleText'] = '', more?: More): PageEntry {
   return { navigationBarTitleText: title, enablePullDownRefresh: true, ...more }
 }
 
 /** A page that can't. */
-function still(title = '', more?: More): PageEntry {
+function still(title: PageEntry['navigationBarTitleText'] = '', more?: More): PageEntry {
   return { navigationBarTitleText: title, enablePullDownRefresh: false, ...more }
 }
 

@@ -68,7 +68,7 @@ it('takes no member from an answer to a question asked before the login', async 
 it('answers nothing for a load that a newer one has replaced', async () => {
   const page = topPage()!
   const seen: unknown[] = []
-  page.load = async () => seen.push(await get('ApiIndex/index'))
+  page.onLoad(async () => seen.push(await get('ApiIndex/index')))
   let late = (_text: string) => {}
   server.mockImplementationOnce(() => new Promise((resolve) => (late = resolve)))
   const first = page.getdata()
@@ -82,7 +82,7 @@ it('answers nothing for a load that a newer one has replaced', async () => {
 
 it('settles when the network fails, with nothing left loading', async () => {
   const page = topPage()!
-  page.load = () => get('ApiIndex/index')
+  page.onLoad(() => get('ApiIndex/index'))
   server.mockRejectedValueOnce(new TypeError('Failed to fetch'))
   await page.getdata()
   expect([page.loading, page.refreshing, page.isload]).toEqual([false, false, false])

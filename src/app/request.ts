@@ -1,10 +1,10 @@
 import { exchange } from '@/phone/http'
 import { parseJSON } from './checks'
 import { hasControlStatus, obey } from './control-statuses'
-import { error, showLoading } from './dialogs'
+import { error } from './dialogs'
 import { globalData, type InitData } from './global-data'
 import { memberChanges, setinitdata } from './session'
-import { currentSender, isAwaited } from './sender'
+import { currentSender, isAwaited, type Sender } from './sender'
 
 /** What every endpoint answers; its own fields stand beside these. */
 export interface ApiAnswer {
@@ -26,41 +26,65 @@ export type Answer<T = object> = ApiAnswer & T
  * server sent the client elsewhere, or the page that asked has closed or loads anew. It always settles.
  */
 export function get<T = object>(endpoint: string, data: object = {}) {
-  return request<T>('GET', endpoint, data)
+  return ask<T>('GET', endpoint, data)
 }
 
 export function post<T = object>(endpoint: string, data: object = {}) {
-  return request<T>('POST', endpoint, data)
+  return ask<T>('POST', endpoint, data)
 }
 
-async function request<T>(method: 'GET' | 'POST', endpoint: string, data: object) {
-  const sender = currentSender()
+/** What became of an action. */
+export interface Outcome<T> {
+  answer?: Answer<T>
+  /** No answer came: the server may have done it or not. */
+  isLost: boolean
+}
+
+/** For what must not happen twice: it hears the answer also once its page has closed, and of a lost one too. */
+export function send<T = object>(endpoint: string, data: object = {}): Promise<Outcome<T>> {
+  return request<T>('POST', endpoint, data, { page: currentSender().page, outlives: true })
+}
+
+export const lostWords = '网络不给力，请稍后再试'
+
+async function ask<T>(method: 'GET' | 'POST', endpoint: string, data: object) {
+  const { answer, isLost } = await request<T>(method, endpoint, data, currentSender())
+  if (isLost) error(lostWords)
+  return answer
+}
+
+async function request<T>(
+  method: 'GET' | 'POST',
+  endpoint: string,
+  data: object,
+  sender: Sender,
+): Promise<Outcome<T>> {
   const changes = memberChanges()
-  const answer = await ask(method, endpoint, data)
-  if (!answer) {
-    showLoading(false)
-    if (sender.page && isAwaited(sender)) sender.page.loading = sender.page.refreshing = false
-    error('网络不给力，请稍后再试')
-    return undefined
-  }
+  const answer = await recordOf(method, endpoint, data)
+  if (!answer) return { isLost: true }
   // A slow answer to a guest must not undo the login that has happened since.
   const outdated = changes !== memberChanges()
   setinitdata(answer, outdated)
-  if (!isAwaited(sender)) return undefined
+  if (!isAwaited(sender)) return { isLost: false }
   if (hasControlStatus(answer)) {
     obey(answer, sender.page, outdated)
-    return undefined
+    return { isLost: false }
   }
-  return answer as Answer<T>
+  return { answer: answer as Answer<T>, isLost: false }
 }
 
-/** The answer's record; nothing when no answer came or what came is no record. */
-async function ask(method: 'GET' | 'POST', endpoint: string, data: object): Promise<ApiAnswer | undefined> {
+/** The answer's record; nothing when none came, or one that says nothing. */
+async function recordOf(
+  method: 'GET' | 'POST',
+  endpoint: string,
+  data: object,
+): Promise<ApiAnswer | undefined> {
   const query = method === 'GET' ? queryText(data) : ''
   const body = method === 'GET' ? undefined : JSON.stringify(data)
   try {
     const answer = parseJSON(await exchange(method, address(endpoint, query), body))
-    return answer && typeof answer === 'object' && !Array.isArray(answer) ? answer : undefined
+    const isRecord = answer && typeof answer === 'object' && !Array.isArray(answer)
+    return isRecord && Object.keys(answer).length ? answer : undefined
   } catch {
     return undefined
   }

@@ -5,6 +5,8 @@ import { topPage } from './page-stack'
 export interface Sender {
   page?: OpenPage
   load?: number
+  /** Its answer counts also when the page has closed. */
+  outlives?: boolean
 }
 
 let loading: Sender | undefined
@@ -26,6 +28,6 @@ export function currentSender(): Sender {
 }
 
 /** False once the page has closed or loads anew: nobody waits for the answer any more. */
-export function isAwaited({ page, load }: Sender): boolean {
-  return !page?.closed && (load === undefined || load === page?.loads)
+export function isAwaited({ page, load, outlives }: Sender): boolean {
+  return outlives || (!page?.closed && (load === undefined || load === page?.loads))
 }

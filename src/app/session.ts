@@ -1,6 +1,6 @@
 import { copyText } from '@/phone/clipboard'
 import { removeStored, writeStored } from '@/phone/storage'
-import { same } from './values'
+import { same, toList } from './values'
 import { globalData } from './global-data'
 import type { ApiAnswer } from './request'
 import { closeSocket, openSocket } from './socket'
@@ -24,7 +24,7 @@ export function setinitdata(answer: ApiAnswer, outdated: boolean) {
   globalData.isinit = true
   globalData.initdata = { ...initdata, pre_url: globalData.pre_url }
   globalData.isdouyin = initdata.isdouyin ?? 0
-  if (initdata.menudata) globalData.menudata = initdata.menudata
+  if (initdata.menudata) globalData.menudata = { list: toList(initdata.menudata.list) }
   if (initdata.copyinfo) copyText(initdata.copyinfo)
   if (!outdated) {
     keepSession(initdata.session_id ?? '')

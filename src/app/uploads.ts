@@ -22,15 +22,16 @@ export async function upload(files: File[], kind?: UploadKind): Promise<StoredFi
   const address = `${baseurl}ApiImageupload/uploadImg/${owner}${kind ? endings[kind] : ''}`
   const stored: StoredFile[] = []
   let failure = ''
-  if (files.length) showLoading('上传中')
-  for (const file of files) {
-    const body = new FormData()
-    body.append('file', file)
-    const answer = parseJSON<ApiAnswer & StoredFile>(await exchange('POST', address, body).catch(() => ''))
-    if (Number(answer?.status) === 1 && answer?.url) stored.push(answer)
-    else failure = answer?.msg || '上传失败，请检查网络后重试'
+  const storeAll = async () => {
+    for (const file of files) {
+      const body = new FormData()
+      body.append('file', file)
+      const answer = parseJSON<ApiAnswer & StoredFile>(await exchange('POST', address, body).catch(() => ''))
+      if (Number(answer?.status) === 1 && answer?.url) stored.push(answer)
+      else failure = answer?.msg || '上传失败，请检查网络后重试'
+    }
   }
-  showLoading(false)
+  if (files.length) await showLoading(storeAll, '上传中')
   if (failure) await alert(failure)
   return stored
 }

@@ -1,7 +1,7 @@
 import { shallowRef, type ShallowRef } from 'vue'
-import { isRefused } from './act'
+import { isRefused } from './refusal'
 import { get, post, type Answer } from './request'
-import { refuseLoad, thisPage } from './use-page'
+import { refuseLoad, thisPage, useLoad } from './use-page'
 
 export interface AnswerOptions<T> {
   method?: 'GET' | 'POST'
@@ -13,21 +13,26 @@ export interface AnswerOptions<T> {
   take?: (answer: Answer<T>) => void
 }
 
-/** The page is one answer of the server: asks for it on every load and keeps the newest. */
+/**
+ * The page, or a part of it, is one answer of the server: asks for it on every load and keeps the newest.
+ * `keys` may answer nothing when there is nothing to ask for.
+ */
 export function useAnswer<T extends object>(
   endpoint: string,
-  keys: () => object = () => ({}),
+  keys: () => object | undefined = () => ({}),
   options: AnswerOptions<T> = {},
 ): ShallowRef<Answer<T> | undefined> {
   const page = thisPage()
   const kept = shallowRef<Answer<T>>()
-  page.load = async () => {
-    const answer = await (options.method === 'POST' ? post : get)<T>(endpoint, keys())
+  useLoad(async () => {
+    const sent = keys()
+    if (!sent) return page.loaded()
+    const answer = await (options.method === 'POST' ? post : get)<T>(endpoint, sent)
     if (!answer) return
     if (isRefused(answer, options.success)) return refuseLoad(page, answer, options.refused)
     options.take?.(answer)
     kept.value = answer
     await page.loaded()
-  }
+  })
   return kept
 }

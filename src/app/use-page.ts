@@ -16,13 +16,18 @@ export function thisPage(): OpenPage {
 
 /**
  * What every page begins with. It loads the page: with `load`, which asks the server, keeps what it needs and
- * calls `page.loaded()`; or with what `useAnswer` or `usePagedList` set after it.
+ * calls `page.loaded()`, and with what `useAnswer` and `usePagedList` add.
  */
 export function usePage(load?: () => unknown): OpenPage {
   const page = thisPage()
-  if (load) page.load = load
+  if (load) useLoad(load)
   onBeforeMount(page.getdata)
   return page
+}
+
+/** Adds a load to the page; all its loads run together, when it opens and whenever it loads anew. */
+export function useLoad(load: () => unknown) {
+  onScopeDispose(thisPage().onLoad(load))
 }
 
 /** Runs `step` whenever the page comes to the front, the first time included. */

@@ -1,10 +1,10 @@
 import { reactive } from 'vue'
-import { isRefused } from './act'
 import { alert } from './dialogs'
 import { decodeOption } from './links'
 import { get, post, type Answer } from './request'
+import { isRefused } from './refusal'
 import { asSender } from './sender'
-import { thisPage } from './use-page'
+import { thisPage, useLoad } from './use-page'
 import { toList } from './values'
 
 export interface PagedListOptions<Row, T> {
@@ -41,8 +41,8 @@ export interface PagedList<Row> {
   st: string
   /** Loads the list anew; with `append` its next page. */
   getdata(append?: boolean): Promise<void>
-  /** Empties the list and loads it anew: what `keys` sends has changed. */
-  restart(): void
+  /** What `keys` sends has changed: loads the list anew. The old rows stay until the new ones arrive. */
+  restart(): Promise<void>
   changetab(st: string): void
   searchConfirm(keyword: string): void
 }
@@ -86,17 +86,23 @@ export function usePagedList<Row extends object, T extends object = object>(
       const answer = await asSender(sender, () => (method === 'GET' ? get : post)<T>(endpoint, sent))
       if (load !== newest) return
       list.loading = false
-      list.lost = !answer
-      if (!answer) return
-      if (isRefused(answer)) alert(answer.msg)
+      const isNo = !!answer && isRefused(answer)
+      if (isNo) alert(answer.msg)
+      // A further page that didn't come can be asked for again.
+      list.lost = !answer || (isNo && append)
+      if (list.lost && !append) list.datalist = []
+      if (!answer || list.lost) return
       take(answer, pagenum)
       if (!append && !options.inner) await page.loaded()
     },
 
-    restart() {
-      list.datalist = []
-      if (options.inner) list.getdata()
-      else page.getdata()
+    async restart() {
+      if (!options.inner) {
+        page.loading = true
+        page.scroller?.scrollTo(0, 0)
+      }
+      await list.getdata()
+      if (!options.inner) page.loading = false
     },
 
     changetab(st: string) {
@@ -127,7 +133,7 @@ export function usePagedList<Row extends object, T extends object = object>(
   }
 
   if (!options.inner) {
-    page.load = () => list.getdata()
+    useLoad(() => list.getdata())
     page.searchConfirm = list.searchConfirm
   }
   return list

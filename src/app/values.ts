@@ -18,8 +18,7 @@ export function toNumber(value: unknown): number {
   return Number(value) || 0
 }
 
-/** A list that may come as a keyed record or as nothing. */
+/** A list that may come as a keyed record or as nothing, without its empty rows. */
 export function toList<T>(value: T[] | Record<string, T> | '' | null | undefined): T[] {
-  if (!value) return []
-  return Array.isArray(value) ? value : Object.values(value)
+  return value && typeof value === 'object' ? Object.values(value).filter((row) => row != null) : []
 }

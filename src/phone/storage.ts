@@ -16,9 +16,17 @@ export function writeStored(key: string, value: unknown) {
 }
 
 export function removeStored(key: string) {
-  localStorage.removeItem(key)
+  try {
+    localStorage.removeItem(key)
+  } catch {
+    // A phone that forbids storage has nothing to remove.
+  }
 }
 
 export function clearStored() {
-  localStorage.clear()
+  try {
+    localStorage.clear()
+  } catch {
+    // As above.
+  }
 }

@@ -1,6 +1,6 @@
 import { shallowRef } from 'vue'
 import { App, isOn, refuseLoad, usePage, type Answer } from '@/app'
-import { isRefused } from '@/app/act'
+import { isRefused } from '@/app/refusal'
 import type { Options } from '@/app/links'
 import { signInWays, type SignInWay } from '@/app/sign-in-ways'
 import type { Agreement } from '@/components/forms/agreement/use-agreement'

@@ -28,8 +28,7 @@ export function useSignIn(gate: AgreementGate, leave: () => void) {
     page.acting = true
     try {
       if (!(await gate.pass())) return
-      App.showLoading('授权中')
-      const answer = await ask()
+      const answer = await App.showLoading(ask, '授权中')
       if (!answer) return
       const { status, msg, login_bind, login_setnickname } = answer
       const step = stepOfStatus[String(status)]
@@ -43,7 +42,6 @@ export function useSignIn(gate: AgreementGate, leave: () => void) {
         App.error(msg)
       }
     } finally {
-      App.showLoading(false)
       page.acting = false
     }
   }

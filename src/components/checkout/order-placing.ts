@@ -1,4 +1,5 @@
-import { App, thisPage, toList, toNumber } from '@/app'
+import { App, isRefused, thisPage, toList, toNumber, type OpenPage } from '@/app'
+import { forgetAttempt, keepAttempt, openAttempt } from './open-attempt'
 
 /** Where orders of one kind are created and listed. */
 export interface OrderRoad {
@@ -20,16 +21,19 @@ interface PlacedOrder {
   payorderid: number | string
 }
 
+/** A server may still be at work on an order whose answer got lost. */
+const timeToPlace = 6000
+const lookAgain = 1500
+
 /**
- * Places an order once, however often the button is tapped, and leads to the cashier. The answer may get lost
- * after the order has been placed: the member's newest orders tell, before anything is sent again.
+ * Places an order once, however often the button is tapped, and leads to the cashier. The answer may get lost, or
+ * the page be closed or loaded anew, after the order has been placed: the member's newest orders tell, before
+ * anything is sent again.
  */
 export function useOrderPlacing(road: OrderRoad) {
   const page = thisPage()
   /** The member's newest order when the checkout opened; asked for ahead, so that no tap waits for it. */
-  let newest: number | undefined
-  /** An attempt got no answer and nobody has said what became of it. */
-  let isOpen = false
+  let newest = openAttempt(road.create)?.newest
   /** The load whose order has been placed, though not for a cashier, and what the server said to it. */
   let spent: { load: number; msg: string } | undefined
 
@@ -37,8 +41,7 @@ export function useOrderPlacing(road: OrderRoad) {
   const known = toNumber(App.globalData.mid) ? remember() : undefined
 
   async function remember() {
-    const orders = await lookUp()
-    if (orders) newest ??= Math.max(0, ...orders.map(({ id }) => toNumber(id)))
+    if (newest === undefined) newest = newestOf(await ordersOf(road))
   }
 
   /** `prepare` answers what is sent, or nothing to stay. */
@@ -48,55 +51,67 @@ export function useOrderPlacing(road: OrderRoad) {
     try {
       if (spent?.load === page.loads) return await App.alert(spent.msg)
       const body = await prepare()
-      if (body) await send(body)
+      if (body) await App.showLoading(() => send(body), '提交中')
     } finally {
-      App.showLoading(false)
       page.acting = false
     }
   }
 
   async function send(body: object) {
-    App.showLoading('提交中')
     await known
-    if (newest === undefined) await remember()
-    if (newest === undefined || (isOpen && !(await isFree()))) return
+    await remember()
+    if (newest === undefined || !(await isFree(page, road, '上一次的订单已经提交'))) return
 
-    isOpen = true
-    const answer = await App.post<{ payorderid?: number | string }>(road.create, body)
-    if (!answer) {
-      App.showLoading('正在确认订单')
-      if (!page.closed && (await isFree())) App.error('订单没有提交成功，请再试一次')
+    keepAttempt(road.create, newest)
+    const { answer, isLost } = await App.send<{ payorderid?: number | string }>(road.create, body)
+    if (isLost) {
+      if (await isFree(page, road)) App.error('订单没有提交成功，请再试一次')
       return
     }
-    isOpen = false
-    App.showLoading(false)
-    if (String(answer.status) === '0') App.error(answer.msg)
-    else if (answer.payorderid) toCashier(answer.payorderid)
+    // Nobody has seen an order whose page has closed meanwhile: the next checkout leads to it.
+    if (page.closed) return
+    forgetAttempt(road.create)
+    if (!answer) return
+    if (isRefused(answer)) App.error(answer.msg)
+    else if (answer.payorderid) toCashier(page, answer.payorderid)
     else {
       spent = { load: page.loads, msg: answer.msg || '订单已提交，请到订单列表查看' }
       await App.alert(spent.msg)
     }
   }
 
-  /** True when the unanswered attempt has placed nothing. What it has placed is gone on with. */
-  async function isFree(): Promise<boolean> {
-    const orders = await lookUp()
-    if (!orders) return false
-    const placed = orders.filter(({ id }) => toNumber(id) > newest!)
-    const payments = new Set(placed.map(({ payorderid }) => payorderid))
-    if (payments.size === 1) toCashier([...payments][0])
-    else if (payments.size) page.goto(road.page, 'redirect')
-    isOpen = payments.size > 0
-    return !isOpen
-  }
-
-  async function lookUp(): Promise<PlacedOrder[] | undefined> {
-    const sent = { st: 'all', pagenum: 1, keyword: '' }
-    const answer = await App.post<{ datalist?: PlacedOrder[] }>(road.list, sent)
-    return answer && toList(answer.datalist)
-  }
-
-  const toCashier = (id: number | string) => page.goto(`/pagesExt/pay/pay?id=${id}`, 'redirect')
-
   return place
 }
+
+/**
+ * True when no earlier attempt has placed an order that the member hasn't seen. Otherwise it is gone on with, and
+ * `news` says so.
+ */
+async function isFree(page: OpenPage, road: OrderRoad, news?: string): Promise<boolean> {
+  for (;;) {
+    const attempt = openAttempt(road.create)
+    if (!attempt) return true
+    const orders = await ordersOf(road)
+    if (!orders || page.closed) return false
+    const placed = orders.filter(({ id }) => toNumber(id) > attempt.newest)
+    const payments = new Set(placed.map(({ payorderid }) => payorderid))
+    if (payments.size || Date.now() - attempt.at > timeToPlace) {
+      forgetAttempt(road.create)
+      if (payments.size && news) App.error(news)
+      if (payments.size === 1) toCashier(page, [...payments][0])
+      else if (payments.size) page.goto(road.page, 'redirect')
+      return !payments.size
+    }
+    await new Promise((resolve) => setTimeout(resolve, lookAgain))
+  }
+}
+
+const toCashier = (page: OpenPage, id: number | string) => page.goto(`/pagesExt/pay/pay?id=${id}`, 'redirect')
+
+async function ordersOf(road: OrderRoad): Promise<PlacedOrder[] | undefined> {
+  const sent = { st: 'all', pagenum: 1, keyword: '' }
+  const answer = await App.post<{ datalist?: PlacedOrder[] }>(road.list, sent)
+  return answer && toList(answer.datalist)
+}
+
+const newestOf = (orders?: PlacedOrder[]) => orders && Math.max(0, ...orders.map(({ id }) => toNumber(id)))

@@ -1,4 +1,4 @@
-import { App, type OpenPage } from '@/app'
+import { App, isRefused, type OpenPage } from '@/app'
 import CountChooser from './count-chooser.vue'
 import PickupCode from './pickup-code.vue'
 
@@ -38,11 +38,11 @@ export async function chooseCount(page: OpenPage, { total, used, tip }: CountedU
 export async function showLineCode(page: OpenPage, hxogid: number | string, units: CountedUnits) {
   const count = await chooseCount(page, units)
   if (!count) return
-  App.showLoading()
   const sent = { hxogid, hxnum: String(count) }
-  const answer = await App.post<{ hexiao_qr?: string }>('ApiOrder/getproducthxqr', sent)
-  App.showLoading(false)
+  const answer = await App.showLoading(() =>
+    App.post<{ hexiao_qr?: string }>('ApiOrder/getproducthxqr', sent),
+  )
   if (!answer) return
-  if (Number(answer.status) === 0) await App.alert(answer.msg)
+  if (isRefused(answer)) await App.alert(answer.msg)
   else await showCode(page, { code: answer.hexiao_qr ?? '' })
 }

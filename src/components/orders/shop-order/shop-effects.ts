@@ -1,4 +1,4 @@
-import { App, type OpenPage } from '@/app'
+import { App, isRefused, type OpenPage } from '@/app'
 import { toList } from '@/app/values'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
 import { showCode } from '@/components/orders/pickup-code/show-code'
@@ -92,11 +92,11 @@ const effects: Record<ShopEffect, Effect> = {
   },
 
   async instalments(page, { id }) {
-    App.showLoading()
-    const answer = await App.post<{ data: InstalmentPeriod[] }>('ApiOrder/getFenqidata', { orderid: id })
-    App.showLoading(false)
+    const answer = await App.showLoading(() =>
+      App.post<{ data: InstalmentPeriod[] }>('ApiOrder/getFenqidata', { orderid: id }),
+    )
     if (!answer) return
-    if (Number(answer.status) !== 1) App.error(answer.msg)
+    if (isRefused(answer, '1')) App.error(answer.msg)
     else await page.openDialog(InstalmentsDialog, { orderid: id, periods: toList(answer.data) })
   },
 }

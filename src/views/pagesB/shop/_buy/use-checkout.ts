@@ -1,5 +1,5 @@
 import { computed, reactive, shallowRef } from 'vue'
-import { App, isOn, onShow, refuseLoad, thisPage, type Answer } from '@/app'
+import { App, isOn, onShow, refuseLoad, thisPage, useLoad, type Answer } from '@/app'
 import { nearestStores } from '@/components/checkout/delivery'
 import type { Position } from '@/phone/position'
 import { addressOf } from './checks'
@@ -28,7 +28,7 @@ export function useCheckout() {
   })
   const prices = computed(() => checkout.value && pricesOf(checkout.value, choice))
 
-  page.load = async () => {
+  useLoad(async () => {
     const answer = await App.get<Checkout>('ApiShop/buy', {
       prodata: page.opt.prodata,
       mendian_id: App.getLocationCache('mendian_id') || 0,
@@ -48,7 +48,7 @@ export function useCheckout() {
     record.value = answer
     await page.loaded()
     if (isOn(answer.needLocation) && !position.value) locate()
-  }
+  })
 
   /** The page doesn't wait for it. */
   async function locate() {

@@ -1,5 +1,5 @@
 import { ref, shallowRef } from 'vue'
-import { App, decodeOption, refuseLoad, thisPage, type Answer } from '@/app'
+import { App, decodeOption, refuseLoad, thisPage, useLoad, type Answer } from '@/app'
 import type { CashierRecord } from '@/records/pay-order'
 import { defaultChoice, mainWay, tap, type Choice } from './choice'
 
@@ -13,7 +13,7 @@ export function useCashier() {
   const isUnsure = ref(false)
   let wasSentOn = false
 
-  page.load = async () => {
+  useLoad(async () => {
     const answer = await App.post<CashierRecord>('ApiPay/pay', {
       orderid: page.opt.id,
       is_maidan: page.opt.is_maidan ?? 0,
@@ -32,7 +32,7 @@ export function useCashier() {
     chosen.value = defaultChoice(answer, mainWay(chosen.value))
     record.value = answer
     await page.loaded()
-  }
+  })
 
   function choose(typeid: string) {
     chosen.value = tap(chosen.value, typeid, record.value!)

@@ -73,11 +73,13 @@ export function usePayment(cashier: Cashier) {
     if (isGuarded && !paypwd) return
     if (road.asks && !(await App.confirm(road.asks(record())))) return cancel(attempt)
 
-    App.showLoading('提交中')
     const sent = road.sends?.({ is_maidan: page.opt.is_maidan ?? 0, paypwd, pay_type, combines })
-    const answer = await App.post('ApiPay/pay', { op: 'submit', orderid, typeid, ...sent })
-    App.showLoading(false)
-    if (!answer) return findOut()
+    const { answer, isLost } = await App.showLoading(
+      () => App.send('ApiPay/pay', { op: 'submit', orderid, typeid, ...sent }),
+      '提交中',
+    )
+    if (isLost) return findOut()
+    if (!answer) return
 
     const { status, msg, data, url } = answer
     switch (outcomeOf(road, status)) {

@@ -24,9 +24,8 @@ export function useWebPayment(cashier: Cashier, once: (step: () => unknown) => v
 
   async function confirmPaypal() {
     const { id, paymentId, PayerID } = page.opt
-    App.showLoading('支付中')
-    const answer = await App.post('ApiPay/paypalRedirect', { orderid: id, paymentId, PayerID })
-    App.showLoading(false)
+    const ask = () => App.post('ApiPay/paypalRedirect', { orderid: id, paymentId, PayerID })
+    const answer = await App.showLoading(ask, '支付中')
     if (!answer) return
     if (!isOn(answer.status)) return App.error(answer.msg)
     App.success(answer.msg)

@@ -1,0 +1,53 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+import { exchange } from '@/phone/http'
+import { tell } from './dialog-controls'
+import { globalData } from './global-data'
+import { openPage, topPage } from './page-stack'
+
+vi.mock('@/phone/http', () => ({ exchange: vi.fn() }))
+vi.mock('./dialog-controls', () => ({
+  showToast: vi.fn(),
+  showLoadingToast: vi.fn(),
+  closeToast: vi.fn(),
+  tell: vi.fn(),
+}))
+
+const server = vi.mocked(exchange)
+const sent = () => server.mock.calls.map(([, address]) => new URL(address).searchParams.get('s'))
+const settled = () => vi.waitFor(() => expect(topPage()!.acting).toBe(false))
+
+beforeEach(() => {
+  server.mockReset().mockResolvedValue('{"status":1}')
+  vi.mocked(tell).mockClear()
+  Object.assign(globalData, { baseurl: 'https://shop.test/?s=/', isinit: true })
+  openPage('/pages/shop/cart', 'reLaunch')
+})
+
+it('tells that an answer got lost, and sends nothing before the page has loaded anew', async () => {
+  const page = topPage()!
+  // The action's answer and the load after it get lost.
+  server.mockRejectedValueOnce(new TypeError()).mockRejectedValueOnce(new TypeError())
+  expect(await page.act('ApiOrder/refund', {})).toBeUndefined()
+  expect(tell).toHaveBeenCalledOnce()
+  await settled()
+  await page.act('ApiOrder/refund', {})
+  await settled()
+  expect(sent()).toEqual(['/ApiOrder/refund', '/ApiIndex/linked', '/ApiIndex/linked'])
+  await page.act('ApiOrder/refund', {})
+  expect(sent().at(-1)).toBe('/ApiOrder/refund')
+})
+
+it('goes on where a lost answer is found out', async () => {
+  server.mockResolvedValueOnce('{}')
+  const found = { status: 1, id: 7 }
+  expect(await topPage()!.act('ApiOrder/refund', {}, { quiet: true, lost: async () => found })).toBe(found)
+  expect(tell).not.toHaveBeenCalled()
+})
+
+it('lets a harmless action be tapped again at once', async () => {
+  server.mockRejectedValueOnce(new TypeError())
+  await topPage()!.act('ApiShop/addfavorite', {}, { lost: 'again' })
+  await settled()
+  await topPage()!.act('ApiShop/addfavorite', {})
+  expect(sent()).toEqual(['/ApiShop/addfavorite', '/ApiShop/addfavorite'])
+})
