@@ -1,4 +1,4 @@
-import type { Member, Session } from './memory'
+import type { Member, Session } from './members'
 
 // The fields of a request and of an answer are each endpoint's own.
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
@@ -9,15 +9,21 @@ export interface Ask {
   /** What the client sent, in query or body. */
   data: Fields
   session: Session
-  /** Where the platform's own files and pictures lie. */
+  /** The platform's own address. Pictures do without: "/upload/mug.svg" is sent with its full address. */
   root: string
 }
 
-export type Endpoint = (ask: Ask) => Fields | Promise<Fields>
+/** `status` 1 is a success, 0 a refusal; others are each endpoint's own. */
+export type Answer = Fields & { status: number }
+
+type Answering = (ask: Ask) => Answer | Promise<Answer>
+
+/** Where GET loads and POST saves under one name, there is a function for each. */
+export type Endpoint = Answering | { get: Answering; post: Answering }
 
 /** Thrown by an endpoint, it is the answer. */
 export class Stop extends Error {
-  constructor(readonly answer: Fields) {
+  constructor(readonly answer: Answer) {
     super()
   }
 }

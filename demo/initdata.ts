@@ -1,16 +1,16 @@
 import type { Ask, Fields } from './ask'
 
 /** What the operator has set for the whole app. */
-export function initdata({ session, root }: Ask): Fields {
+export function initdata({ session }: Ask): Fields {
   const item = (pagePath: string, text: string, icon: string) => ({
     pagePath,
     text,
-    iconPath: `${root}/upload/tabs/${icon}.png`,
-    selectedIconPath: `${root}/upload/tabs/${icon}-on.png`,
+    iconPath: `/upload/tabs/${icon}.png`,
+    selectedIconPath: `/upload/tabs/${icon}-on.png`,
   })
   return {
     name: '小满生活',
-    logo: `${root}/upload/logo-home.svg`,
+    logo: '/upload/logo-home.svg',
     desc: '把日子过成喜欢的样子',
     color1: '#ff683b',
     color1rgb: { red: 255, green: 104, blue: 59 },

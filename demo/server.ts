@@ -2,29 +2,33 @@ import { randomUUID } from 'node:crypto'
 import { readFile } from 'node:fs/promises'
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { extname, join, normalize } from 'node:path'
-import { Stop, type Ask, type Endpoint, type Fields } from './ask'
+import { refuse, Stop, type Answer, type Ask, type Endpoint, type Fields } from './ask'
 import { initdata } from './initdata'
-import { sessionOf } from './memory'
-import { drawPoster } from './poster'
-import { drawQr } from './qr'
-import { regions } from './regions'
-import { drawScene } from './scenes'
+import { sessionOf } from './members'
+import { drawPoster } from './drawings/poster'
+import { drawQr } from './drawings/qr'
+import { regions } from './addresses/regions'
+import { drawScene } from './drawings/scenes'
 
 export { greet } from './socket'
 
-/** Each endpoint module has its file; a large one has several, "ApiShop-cart.ts" beside "ApiShop.ts". */
-const files = import.meta.glob<Record<string, Endpoint>>('./answers/*.ts')
+/** What a module's endpoints answer lies in the folders of the subjects: "cart/ApiShop-cart.ts". */
+const files = import.meta.glob<Record<string, Endpoint>>('./*/Api*.ts')
 const uploads = new Map<string, { type: string; bytes: Uint8Array }>()
 
 export async function serve(request: IncomingMessage, response: ServerResponse, next: () => void) {
   const url = new URL(request.url ?? '/', `http://${request.headers.host}`)
   const [, module, action, ...rest] = url.searchParams.get('s')?.split('/') ?? []
-  if (module === 'ApiImageupload') return sendJson(response, await storeUpload(request, url.origin, rest))
-  if (module) return sendJson(response, await answer(request, url, module, action))
-  if (/^.static.area2?.json$/.test(url.pathname)) return sendJson(response, regions)
+  const sendJson = (record: unknown) => {
+    response.setHeader('Content-Type', 'application/json; charset=utf-8')
+    response.end(withAddresses(JSON.stringify(record), url.origin))
+  }
+  if (module === 'ApiImageupload') return sendJson(await storeUpload(request, rest))
+  if (module) return sendJson(await answer(request, url, module, action))
+  if (/^.static.area2?.json$/.test(url.pathname)) return sendJson(regions)
   if (url.pathname === '/payment-app') {
     response.setHeader('Content-Type', 'text/html')
-    return response.end(await readFile('demo/payment-app.html'))
+    return response.end(await readFile('demo/payment/payment-app.html'))
   }
   if (url.pathname.startsWith('/upload/')) return sendFile(response, url.pathname.slice('/upload/'.length))
   const [, kind, ...path] = url.pathname.split('/')
@@ -39,6 +43,11 @@ const drawings: Record<string, (path: string, root: string) => string | Promise<
   poster: drawPoster,
 }
 
+/** Records name the platform's pictures by path alone; clients get full addresses. */
+function withAddresses(json: string, root: string): string {
+  return json.replace(/"(?=\/(upload|qr|scene|poster)\/)/g, `"${root}`)
+}
+
 async function answer(request: IncomingMessage, url: URL, module: string, action: string): Promise<Fields> {
   const query = Object.fromEntries(url.searchParams)
   const session = sessionOf(query.session_id)
@@ -46,13 +55,16 @@ async function answer(request: IncomingMessage, url: URL, module: string, action
     request.method === 'POST' ? (JSON.parse((await bodyOf(request)).toString() || '{}') as Fields) : {}
   const ask: Ask = { data: { ...query, ...body }, session, root: url.origin }
   const endpoint = await findEndpoint(module, action)
-  let result: Fields
+  const method = request.method === 'POST' ? 'post' : 'get'
+  let result: Answer
   try {
-    result = endpoint ? await endpoint(ask) : { status: 0, msg: `演示平台没有接口 ${module}/${action}` }
+    if (!endpoint) refuse(`演示平台没有接口 ${module}/${action}`)
+    result = await (typeof endpoint === 'object' ? endpoint[method] : endpoint)(ask)
   } catch (failure) {
     if (!(failure instanceof Stop)) throw failure
     result = failure.answer
   }
+  if (!('status' in result)) throw new Error(`${module}/${action} answers without a status`)
   // The session may have got its member, or lost it, while this was answered.
   const member = session.member
   return {
@@ -65,13 +77,15 @@ async function answer(request: IncomingMessage, url: URL, module: string, action
 }
 
 async function findEndpoint(module: string, action: string): Promise<Endpoint | undefined> {
-  const belongs = (file: string) => /^\.\/answers\/(\w+)/.exec(file)?.[1] === module
+  const belongs = (file: string) => /\/(Api\w+)[^/]*$/.exec(file)?.[1] === module
   const parts = await Promise.all(
     Object.keys(files)
       .filter(belongs)
       .map((file) => files[file]()),
   )
-  return parts.find((part) => Object.hasOwn(part, action))?.[action]
+  const [found, other] = parts.filter((part) => Object.hasOwn(part, action))
+  if (other) throw new Error(`${module}/${action} is answered in two files`)
+  return found?.[action]
 }
 
 async function bodyOf(request: IncomingMessage): Promise<Buffer> {
@@ -80,7 +94,7 @@ async function bodyOf(request: IncomingMessage): Promise<Buffer> {
   return Buffer.concat(parts)
 }
 
-async function storeUpload(request: IncomingMessage, root: string, path: string[]): Promise<Fields> {
+async function storeUpload(request: IncomingMessage, path: string[]): Promise<Fields> {
   const headers = { 'content-type': request.headers['content-type'] ?? '' }
   const form = await new Response(new Uint8Array(await bodyOf(request)), { headers }).formData()
   const file = form.get('file')
@@ -88,7 +102,7 @@ async function storeUpload(request: IncomingMessage, root: string, path: string[
   if (file.size > 20e6) return { status: 0, msg: '文件不能超过20M' }
   const name = randomUUID() + extname(file.name)
   uploads.set(name, { type: file.type, bytes: new Uint8Array(await file.arrayBuffer()) })
-  return { status: 1, url: `${root}/upload/${name}`, isVideo: path.includes('type') }
+  return { status: 1, url: `/upload/${name}`, isVideo: path.includes('type') }
 }
 
 const types: Record<string, string> = {
@@ -111,9 +125,4 @@ async function sendFile(response: ServerResponse, name: string) {
 function sendSvg(response: ServerResponse, picture: string) {
   response.setHeader('Content-Type', types['.svg'])
   response.end(picture)
-}
-
-function sendJson(response: ServerResponse, record: unknown) {
-  response.setHeader('Content-Type', 'application/json; charset=utf-8')
-  response.end(JSON.stringify(record))
 }

@@ -1,0 +1,86 @@
+import { memberOf, refuse, type Ask, type Fields } from '../ask'
+import { addressesOf, makeDefault, removeAddress, saveAddress } from './addresses'
+import { regions, type RegionNode } from './regions'
+
+export function address(ask: Ask) {
+  const { type, keyword } = ask.data
+  const data = addressesOf(memberOf(ask)).filter(
+    (row) => (type === '' || row.type === Number(type)) && `${row.name}${row.tel}`.includes(keyword ?? ''),
+  )
+  return { status: 1, data }
+}
+
+export function setdefault(ask: Ask) {
+  if (!makeDefault(memberOf(ask), Number(ask.data.addressid))) refuse('地址不存在')
+  return { status: 1 }
+}
+
+export function del(ask: Ask) {
+  removeAddress(memberOf(ask), Number(ask.data.addressid))
+  return { status: 1, msg: '删除成功' }
+}
+
+/** The record to edit, or, when something is sent, its new form. */
+export function addressadd(ask: Ask) {
+  const member = memberOf(ask)
+  const { id, addressid, name, tel, area, address: detail } = ask.data
+  if (name === undefined) {
+    return { status: 1, data: addressesOf(member).find((row) => row.id === Number(id)) ?? {} }
+  }
+  if (!name || !tel || !area || !detail) refuse('请填写完整信息')
+  saveAddress(member, ask.data, Number(addressid) || 0)
+  return { status: 1, msg: '保存成功' }
+}
+
+/** Finds a name, a phone number and an address in a text that was pasted. */
+export function shibie({ data }: Ask) {
+  let text = String(data.addressxx ?? '')
+  const phonenum = /1[3-9]\d{9}/.exec(text)?.[0] ?? ''
+  text = text.replace(phonenum, ' ')
+  const found: string[] = []
+  let level: RegionNode[] | undefined = regions
+  while (level) {
+    const here: RegionNode | undefined = level.find((region) => text.includes(region.text))
+    if (here) text = text.replace(here.text, ' ')
+    if (here) found.push(here.text)
+    level = here?.children
+  }
+  const [province = '', city = '', county = ''] = found
+  const words = text.split(/[\s,，;；]+/).filter(Boolean)
+  const person = words.find((word) => word.length <= 8 && !/[\d路街道巷弄号幢楼室村镇]/.test(word)) ?? ''
+  return {
+    status: 1,
+    province,
+    city,
+    county,
+    person,
+    phonenum,
+    detail: words.filter((word) => word !== person).join(''),
+  }
+}
+
+/** The demo knows one city by heart. */
+const places: Record<string, [latitude: number, longitude: number]> = {
+  西湖: [30.2431, 120.1448],
+  武林广场: [30.2722, 120.1631],
+  滨江: [30.2083, 120.2119],
+  杭州: [30.2741, 120.1551],
+}
+
+export function addressToZuobiao({ data }: Ask): Fields {
+  const known = Object.keys(places).find((name) => String(data.address).includes(name))
+  if (!known) return { status: 0, msg: '没有找到这个地点' }
+  const [latitude, longitude] = places[known]
+  return { status: 1, latitude, longitude }
+}
+
+export function getAreaByLocation({ data }: Ask) {
+  const isNear = Math.abs(data.latitude - 30.27) < 0.5 && Math.abs(data.longitude - 120.15) < 0.5
+  if (!isNear) return { status: 1, province: '浙江省', city: '杭州市', district: '' }
+  return {
+    status: 1,
+    province: '浙江省',
+    city: '杭州市',
+    district: data.latitude < 30.22 ? '滨江区' : '西湖区',
+  }
+}

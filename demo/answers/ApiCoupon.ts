@@ -1,7 +1,0 @@
-import { memberOf, type Ask } from '../ask'
-import { takeCoupon } from '../shop/coupons'
-
-export function getcoupon(ask: Ask) {
-  takeCoupon(memberOf(ask), ask.data.id)
-  return { status: 1, msg: '领取成功' }
-}

@@ -1,0 +1,49 @@
+import { type Ask, type Endpoint } from '../ask'
+import { ofMember } from '../records'
+
+interface Car {
+  id: number
+  number: string
+  type: number
+  typename: string
+  color: string
+  name: string
+  tel: string
+  isdefault: 0 | 1
+}
+
+const typedata = ['轿车', 'SUV', 'MPV']
+const cars = ofMember<Car>()
+
+export function car(ask: Ask) {
+  const { keyword = '' } = ask.data
+  const { rows } = cars.of(ask)
+  return { status: 1, data: rows.filter(({ name, tel }) => `${name}${tel}`.includes(keyword)) }
+}
+
+export function setdefault(ask: Ask) {
+  const own = cars.of(ask)
+  const chosen = own.find(ask.data.carid)
+  for (const one of own.rows) one.isdefault = one === chosen ? 1 : 0
+  return { status: 1 }
+}
+
+export function del(ask: Ask) {
+  cars.of(ask).remove(ask.data.carid)
+  return { status: 1, msg: '删除成功' }
+}
+
+export const caradd: Endpoint = {
+  get(ask) {
+    const own = cars.of(ask)
+    return { status: 1, typedata, ...(ask.data.id && { data: own.find(ask.data.id) }) }
+  },
+  post(ask) {
+    const { carid, number, type, color, name, tel } = ask.data
+    const own = cars.of(ask)
+    const entry = { number, type, typename: typedata[type], color, name, tel }
+    if (carid) own.change(carid, entry)
+    else own.add({ ...entry, isdefault: own.rows.length ? 0 : 1 })
+    return { status: 1, msg: '保存成功' }
+  },
+}

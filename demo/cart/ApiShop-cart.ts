@@ -1,0 +1,61 @@
+import { memberOf, refuse, type Ask, type Fields } from '../ask'
+import { cartOf, removeFromCart, type CartLine } from './cart'
+import { goods, merchants } from '../goods/goods'
+import { productRow } from '../goods/product'
+import { specWith } from '../goods/specs'
+
+export function cart(ask: Ask) {
+  const lines = linesOf(ask)
+  const bids = [...new Set(lines.map(bidOf))]
+  const inCart = new Set(lines.map(({ proid }) => proid))
+  const others = goods.filter(({ id, stock, specs }) => !inCart.has(id) && stock > 0 && specs)
+  return {
+    status: 1,
+    cartlist: bids.map((bid) => ({
+      bid,
+      checked: true,
+      binfo: merchants.find(({ id }) => id === bid) ?? { name: '小满生活' },
+      prolist: lines.filter((line) => bidOf(line) === bid).map((line) => lineRow(line)),
+    })),
+    tjdatalist: others.slice(0, 6).map(productRow),
+  }
+}
+
+export function cartChangenum(ask: Ask) {
+  const line = linesOf(ask).find(({ id }) => id === Number(ask.data.id)) ?? refuse('商品已不在购物车')
+  const num = Number(ask.data.num)
+  const { stock } = specWith(line.ggid)!
+  if (!(num >= 1)) refuse('最小数量为1')
+  line.num = Math.min(num, stock)
+  return num > stock ? { status: 2, num: stock, msg: '库存不足' } : { status: 1 }
+}
+
+export function cartdelete(ask: Ask) {
+  const { id, bid } = ask.data
+  const gone = linesOf(ask).filter((line) =>
+    id === undefined ? bidOf(line) === Number(bid) : line.id === Number(id),
+  )
+  removeFromCart(gone.map((line) => line.id))
+  return { status: 1, msg: '移除成功' }
+}
+
+/** Of one merchant when the page is. */
+function linesOf(ask: Ask): CartLine[] {
+  const { id, bid = '' } = { id: undefined, ...ask.data }
+  const lines = cartOf(memberOf(ask).id)
+  return bid === '' || id !== undefined ? lines : lines.filter((line) => bidOf(line) === Number(bid))
+}
+
+const bidOf = ({ ggid }: CartLine) => specWith(ggid)!.good.bid
+
+function lineRow({ id, num, ggid, glass_record_id }: CartLine): Fields {
+  const { good, name, price, stock, limit_start } = specWith(ggid)!
+  return {
+    id,
+    num,
+    checked: true,
+    product: productRow(good),
+    guige: { id: ggid, name, sell_price: price.toFixed(2), stock, limit_start },
+    ...(glass_record_id && { glassrecord: { id: glass_record_id } }),
+  }
+}

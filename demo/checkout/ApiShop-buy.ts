@@ -1,0 +1,120 @@
+import { memberOf, refuse, type Ask, type Fields } from '../ask'
+import { pay } from '../funds'
+import type { Member } from '../members'
+import { yuan } from '../texts'
+import { defaultAddress } from '../addresses/addresses'
+import { basketsOf, type Basket } from './baskets'
+import { checkoutExtras } from './checkout-extras'
+import { deductionsOf, worthOfPoints } from './deductions'
+import { deliveriesOf } from './deliveries'
+import { codePriceOf, hasCode } from './discount-codes'
+import { payPeriods } from '../orders/instalments'
+import { orderOf } from './new-order'
+import { couponLimit, couponsFor, invoiceRates, memberDiscountOf, readPart } from './order-parts'
+import { packagingsOf } from './packagings'
+import { askToPay } from '../payment/pay-orders'
+import { productRow } from '../goods/product'
+import { sellerOf } from '../merchants/seller'
+import { promotionsOf, promotionWith } from './promotions'
+
+export function buy(ask: Ask) {
+  const member = memberOf(ask)
+  const baskets = basketsOf(ask.data.prodata)
+  const hasCityDelivery = baskets.some(({ bid }) => bid === 0)
+  const address = defaultAddress(member, hasCityDelivery ? 1 : 0)
+  return {
+    status: 1,
+    allbuydata: Object.fromEntries(baskets.map((basket) => [basket.bid, shopOf(basket, ask, member)])),
+    bid: baskets[0].bid,
+    address: address ?? [],
+    havetongcheng: hasCityDelivery ? 1 : 0,
+    linkman: '林晓夏',
+    tel: member.tel,
+    needLocation: 1,
+    userinfo: {
+      discount: 9.8,
+      money: member.funds.money.toFixed(2),
+      score: member.funds.score,
+      ...worthOfPoints(member),
+    },
+    scorebdkyf: '0',
+    moneydec: true,
+    ...checkoutExtras(baskets),
+  }
+}
+
+function shopOf(basket: Basket, { data }: Ask, member: Member): Fields {
+  const { bid, lines, sum } = basket
+  const coupons = couponsFor(member, basket)
+  const promotions = promotionsOf(basket)
+  const address = defaultAddress(member, bid === 0 ? 1 : 0)
+  return {
+    bid,
+    business: {
+      ...sellerOf(lines[0].good.bid),
+      invoice: bid in invoiceRates ? 1 : 0,
+      invoice_rate: invoiceRates[bid] ?? 0,
+      invoice_type: [1, 2],
+    },
+    prodata: lines.map(({ good, spec, num, price }) => ({
+      num,
+      product: {
+        ...productRow(good),
+        ...packagingsOf(good.id),
+        price_discount_code_zc: codePriceOf(good),
+      },
+      guige: { id: spec.id, name: spec.name, pic: '', sell_price: yuan(price) },
+    })),
+    prodatastr: lines
+      .map(({ good, spec, num, glass_record_id }) =>
+        [good.id, spec.id, num, glass_record_id || []].flat().join(),
+      )
+      .join('-'),
+    product_price: yuan(sum),
+    leveldk_money: yuan(memberDiscountOf(basket)),
+    manjian_money: 0,
+    freightList: deliveriesOf(basket, address).map((option) => withStore(option, data.mendian_id)),
+    freightkey: 0,
+    couponList: coupons,
+    couponCount: coupons.length,
+    coupon_peruselimit: couponLimit(bid),
+    cuxiaolist: promotions,
+    cuxiaoCount: promotions.length,
+    money_dec_rate: 50,
+  }
+}
+
+/** Proposes the store that the member uses. */
+function withStore(option: Fields, id: unknown): Fields {
+  const storekey = option.storedata?.findIndex((store: Fields) => store.id === Number(id))
+  return storekey > 0 ? { ...option, storekey } : option
+}
+
+export function getcuxiaoinfo({ data }: Ask) {
+  const infos = [data.id].flat().map((id) => promotionWith(id) ?? refuse('促销活动已结束'))
+  return { status: 1, info: Array.isArray(data.id) ? infos : infos[0] }
+}
+
+export function checkDiscountCodeZc({ data }: Ask) {
+  return hasCode(data.discount_code_zc) ? { status: 1 } : refuse('优惠代码无效')
+}
+
+export function createOrder(ask: Ask) {
+  const member = memberOf(ask)
+  const { buydata = [] } = ask.data
+  const parts = (buydata as Fields[]).map((entry) => readPart(ask, member, entry))
+  if (!parts.length) refuse('没有要购买的商品')
+  const extras = checkoutExtras(parts.map(({ basket }) => basket))
+  if (extras.show_product_xieyi && !ask.data.isagree_pro) refuse('请先阅读并同意协议')
+  const deductions = deductionsOf(parts, ask.data, extras, member)
+
+  pay(member, 'score', deductions.points, '购物抵扣')
+  pay(member, 'money', deductions.balance / 100, '购物抵扣')
+  const orders = parts.map((part, place) => orderOf(ask, member, part, deductions.byPart[place]))
+  const [order] = orders
+  if (!extras.fenqi_data || !ask.data.fenqi_type || orders.length > 1)
+    return { status: 1, payorderid: askToPay(member, { orders }) }
+  order.is_fenqi = 1
+  order.payorderid = payPeriods(member, order, false)
+  return { status: 1, payorderid: order.payorderid }
+}

@@ -1,0 +1,103 @@
+import type { Fields } from '../ask'
+import type { Address } from '../addresses/addresses'
+import type { Basket } from './baskets'
+import { stores } from '../goods/goods'
+import { timeText } from '../texts'
+
+const day = 24 * 3600 * 1000
+
+/** The halves of today and of the next two days that still lie ahead. */
+function slots(): Fields[] {
+  const days = ['今天', '明天', '后天']
+  return days
+    .flatMap((name, ahead) => {
+      const date = timeText(new Date(Date.now() + ahead * day)).slice(0, 10)
+      return [
+        ['09:00', '12:00'],
+        ['14:00', '18:00'],
+      ].map(([start, end]) => ({ title: `${name} ${start}-${end}`, value: `${date} ${start}~${end}` }))
+    })
+    .filter(({ value }) => value > timeText().slice(0, 16))
+}
+
+const timed = () => ({ pstimeset: 1, pstimeArr: slots() })
+
+const storesOf = (bid: number) => ({
+  storekey: 0,
+  storedata: stores
+    .filter((store) => store.bid === bid)
+    .map((store) => ({
+      ...store,
+      pic: `/upload/${store.pic}`,
+      headimg: `/upload/avatar-${store.id}.svg`,
+      xqname: store.name.replace(/^.+ (.+)店$/, '$1社区'),
+    })),
+})
+
+const express = (id: number, freight_price: number, free_price: number) => ({
+  id,
+  name: '快递配送',
+  pstype: 0,
+  freight_price,
+  freeset: 1,
+  free_price,
+})
+
+/** Where the operator's own riders go. */
+const cityCentre = { latitude: 30.2546, longitude: 120.1642 }
+
+function isFar({ latitude, longitude }: Partial<Address> = {}): boolean {
+  if (!latitude || !longitude) return false
+  return Math.hypot(latitude - cityCentre.latitude, longitude - cityCentre.longitude) > 0.15
+}
+
+const cityForm = [
+  { key: 'radio', val1: '送达方式', val2: ['送到门口', '放快递柜', '放门卫处'], val3: 1 },
+  { key: 'input', val1: '给骑手的话', val2: '门禁、楼层等', val3: 0 },
+]
+
+/** How the goods of each merchant can be had. */
+const options: Record<number, (address?: Address) => Fields[]> = {
+  0: (address) => [
+    express(1, 10, 99),
+    { id: 2, name: '到店自提', pstype: 1, freight_price: 0, ...timed(), ...storesOf(0) },
+    {
+      id: 3,
+      name: '同城配送',
+      pstype: 2,
+      freight_price: 6,
+      minpriceset: 1,
+      minprice: 30,
+      isoutjuli: isFar(address) ? 1 : 0,
+      desc: '由小满的骑手送达，生鲜和易碎品更稳妥。',
+      formdata: cityForm,
+      ...timed(),
+    },
+  ],
+  1: () => [
+    express(4, 8, 59),
+    { id: 5, name: '茶村自提', pstype: 1, freight_price: 0, ...storesOf(1) },
+    {
+      id: 6,
+      name: '自选物流',
+      pstype: 11,
+      freight_price: 0,
+      type11pricedata: [
+        { name: '冷链速递', price: 22 },
+        { name: '普通货运', price: 12 },
+      ],
+    },
+  ],
+  2: () => [express(7, 12, 199), { id: 8, name: '门店送货', pstype: 5, freight_price: 15, ...storesOf(2) }],
+  3: () => [express(9, 6, 39)],
+}
+
+/** With the price of this order: from an amount of goods on, some ways cost nothing. */
+export function deliveriesOf({ bid, sum }: Basket, address?: Address): Fields[] {
+  return options[bid](address).map((option) => ({
+    formdata: [],
+    isoutjuli: 0,
+    ...option,
+    freight_price: option.freeset && option.free_price * 100 <= sum ? 0 : option.freight_price,
+  }))
+}

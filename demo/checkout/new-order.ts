@@ -1,0 +1,76 @@
+import type { Ask } from '../ask'
+import { earn } from '../funds'
+import type { Member } from '../members'
+import { yuan } from '../texts'
+import type { BasketLine } from './baskets'
+import { cartOf, removeFromCart } from '../cart/cart'
+import { giveCouponBack, useCoupon } from '../coupons/coupons'
+import { pointsPerCent } from './deductions'
+import type { OrderPart } from './order-parts'
+import { orders, placeOrder, type Order, type OrderLine } from '../orders/orders'
+import { productRow } from '../goods/product'
+
+/** Makes an order of a checked part: its goods leave stock and cart, its coupons are spent. */
+export function orderOf(ask: Ask, member: Member, part: OrderPart, deducted: Record<string, number>): Order {
+  const { basket, delivery, coupons, added, entry } = part
+  const { option, store, address } = delivery
+  const lines = [...basket.lines, ...added]
+  const addedPrice = added.reduce((sum, { price }) => sum + price, 0)
+  for (const { spec, num } of lines) spec.stock -= num
+  for (const { id } of coupons) useCoupon(member.id, id)
+  const bought = basket.lines.map(({ spec }) => spec.id)
+  removeFromCart(
+    cartOf(member.id)
+      .filter(({ ggid }) => bought.includes(ggid))
+      .map(({ id }) => id),
+  )
+  const total = Object.values(deducted).reduce((left, amount) => left - amount, part.total)
+  return placeOrder({
+    mid: member.id,
+    bid: basket.bid,
+    prolist: linesOf(lines, delivery.option.pstype),
+    product_price: yuan(basket.sum + addedPrice),
+    leveldk_money: yuan(part.memberDiscount),
+    coupon_money: yuan(part.reduction),
+    manjian_money: yuan(addedPrice - part.promotion),
+    freight_price: yuan(part.freight),
+    weight_price: yuan(part.packaging),
+    invoice_money: yuan(part.invoice),
+    ...Object.fromEntries(Object.entries(deducted).map(([field, amount]) => [field, yuan(amount)])),
+    totalprice: yuan(total),
+    freight_type: option.pstype,
+    freight_text: option.name,
+    freight_time: delivery.time,
+    mdid: store?.id ?? 0,
+    linkman: address?.name ?? ask.data.linkman,
+    tel: address?.tel ?? ask.data.tel,
+    area: address?.area ?? '',
+    address: address?.address ?? '',
+    formdata: delivery.form,
+    invoice: entry.invoice,
+    undo() {
+      for (const { spec, num } of lines) spec.stock += num
+      for (const { id } of coupons) giveCouponBack(id)
+      earn(member, 'score', (deducted.scoredk_money ?? 0) * pointsPerCent, '订单关闭退回')
+      earn(member, 'money', (deducted.dec_money ?? 0) / 100, '订单关闭退回')
+    },
+  })
+}
+
+function linesOf(lines: BasketLine[], pstype: number): OrderLine[] {
+  return lines.map(({ good, spec, num, price }, place) => {
+    const { name, pic } = productRow(good)
+    const id = (orders.length + 1) * 100 + place
+    return {
+      id,
+      proid: good.id,
+      ggid: spec.id,
+      name,
+      ggname: spec.name || '默认规格',
+      pic,
+      sell_price: yuan(price),
+      num,
+      hexiao_code: pstype === 1 ? `L${id}` : '',
+    }
+  })
+}

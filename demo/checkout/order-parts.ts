@@ -1,0 +1,90 @@
+import { refuse, type Ask, type Fields } from '../ask'
+import type { Member } from '../members'
+import { basketsOf, type Basket, type BasketLine } from './baskets'
+import { couponsOf } from '../coupons/coupons'
+import { readDelivery, type ChosenDelivery } from './delivery-choice'
+import { packagingPrice } from './packagings'
+import { addedBy, changeBy, promotionsOf } from './promotions'
+
+/** One merchant's part of an order, with all that has been found to fit; amounts in cents. */
+export interface OrderPart {
+  basket: Basket
+  delivery: ChosenDelivery
+  coupons: Fields[]
+  /** Goods that promotions add. */
+  added: BasketLine[]
+  memberDiscount: number
+  reduction: number
+  promotion: number
+  freight: number
+  packaging: number
+  invoice: number
+  total: number
+  entry: Fields
+}
+
+/** Members pay this much less in the operator's own shop, in percent. */
+const memberDiscount = 2
+
+/** What merchants add for an invoice, in percent. */
+export const invoiceRates: Record<number, number> = { 0: 0, 1: 6 }
+
+export function memberDiscountOf({ bid, sum }: Basket): number {
+  return bid === 0 ? Math.round((sum * memberDiscount) / 100) : 0
+}
+
+/** The member's coupons that the order reaches. */
+export function couponsFor(member: Member, { bid, sum }: Basket): Fields[] {
+  return couponsOf(member.id, bid)
+    .filter(({ minprice }) => minprice * 100 <= sum)
+    .map((coupon) => ({ ...coupon, thistotalprice: (sum / 100).toFixed(2) }))
+}
+
+export const couponLimit = (bid: number) => (bid === 0 ? 2 : 1)
+
+/** Refuses whatever doesn't fit; until then nothing has been taken from anybody. */
+export function readPart(ask: Ask, member: Member, entry: Fields): OrderPart {
+  const [basket, other] = basketsOf(entry.prodata, {
+    code: ask.data.discount_code_zc,
+    agreed: entry.prodataList,
+  })
+  if (other || basket.bid !== Number(entry.bid)) refuse('商品与商家不符')
+  const delivery = readDelivery(ask, member, entry, basket)
+
+  const couponIds = String(entry.couponrid || '')
+    .split(',')
+    .filter(Boolean)
+  if (new Set(couponIds).size > couponLimit(basket.bid)) refuse('优惠券超过可用张数')
+  const coupons = couponIds.map((id) => found(couponsFor(member, basket), id) ?? refuse('优惠券不可用'))
+  const promotions = [entry.cuxiaoid || []]
+    .flat()
+    .map((id) => found(promotionsOf(basket), id) ?? refuse('促销活动不可用'))
+
+  const amounts = {
+    memberDiscount: memberDiscountOf(basket),
+    reduction: coupons.reduce((sum, coupon) => sum + worthOf(coupon, basket), 0),
+    promotion: promotions.reduce((sum, promotion) => sum + changeBy(promotion), 0),
+    freight: coupons.some(({ type }) => type === 4) ? 0 : delivery.price,
+    packaging: packagingPrice(basket, entry.weightids),
+  }
+  const goods = basket.sum - amounts.memberDiscount - amounts.reduction + amounts.promotion
+  const net = Math.max(0, goods) + amounts.freight + amounts.packaging
+  const invoice = entry.invoice ? Math.round((net * (invoiceRates[basket.bid] ?? 0)) / 100) : 0
+  return {
+    basket,
+    delivery,
+    coupons,
+    added: addedBy(promotions),
+    ...amounts,
+    invoice,
+    total: net + invoice,
+    entry,
+  }
+}
+
+const found = (rows: Fields[], id: unknown) => rows.find((row) => row.id === Number(id))
+
+function worthOf({ type, money = 0, discount }: Fields, { sum }: Basket): number {
+  if (type === 4) return 0
+  return type === 10 ? Math.round((sum * (100 - discount)) / 100) : money * 100
+}

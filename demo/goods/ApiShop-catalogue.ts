@@ -1,0 +1,100 @@
+import { pageOf, refuse, type Ask } from '../ask'
+import { categoryTree, groups, hasParams, isIn, paramsOf } from './catalogue'
+import { goods, type Good } from './goods'
+import { productRow } from './product'
+
+const treeOf = ({ data }: Ask, levels: number) => categoryTree(Number(data.bid) || 0, levels)
+
+export function classify(ask: Ask) {
+  return { status: 1, data: treeOf(ask, 2) }
+}
+
+export function classify2(ask: Ask) {
+  return { status: 1, data: treeOf(ask, 3) }
+}
+
+/** Pages of the designer with categories of their own; another one shows all. */
+const pageCategories: Record<string, number[]> = { 1: [1, 2], 2: [3, 4, 5] }
+
+export function getCategoryByPage(ask: Ask) {
+  const wanted = pageCategories[ask.data.id]
+  return { status: 1, data: treeOf(ask, 2).filter(({ id }) => !wanted || wanted.includes(id)) }
+}
+
+const banners: Record<number, string> = {
+  1: 'banner-home.svg',
+  3: 'banner-tea.svg',
+  4: 'banner-camp.svg',
+  5: 'banner-desk.svg',
+}
+
+export function category2(ask: Ask) {
+  const data = treeOf(ask, 2)
+  for (const category of data) {
+    const banner = banners[category.id]
+    category.banner = banner ? `/upload/${banner}` : ''
+  }
+  return { status: 1, data }
+}
+
+export function category3(ask: Ask) {
+  return { status: 1, data: treeOf(ask, 1) }
+}
+
+export function getdownclist3({ data }: Ask) {
+  return { status: 1, data: categoryTree(Number(data.bid) || 0, 2, Number(data.id)) }
+}
+
+/** What a product list offers to narrow it down by. */
+export function prolist(ask: Ask) {
+  const tree = treeOf(ask, 1)
+  const merchant = Number(ask.data.bid) > 0
+  return {
+    status: 1,
+    clist: merchant ? [] : tree,
+    clist2: merchant ? tree : [],
+    glist: groups.map(({ id, name }) => ({ id, name })),
+    topshowcategory: ask.data.cid || merchant ? 0 : 1,
+    set: { group_multi_select: 1 },
+    list_sort_show: ['sales'],
+    needlocation: 0,
+  }
+}
+
+export function getparamlist({ data }: Ask) {
+  return { status: 1, data: paramsOf(data.cid) }
+}
+
+export function getprolist(ask: Ask) {
+  const { data } = ask
+  const found = goods.filter((good) => isWanted(good, data)).sort(sorter(data.field, data.order))
+  return {
+    status: 1,
+    data: pageOf(found, ask).map(productRow),
+    shopset: { hide_sales: 0, hide_stock: 0, classify_show_stock: 1 },
+  }
+}
+
+function isWanted(good: Good, wanted: Ask['data']): boolean {
+  const words = String(wanted.keyword ?? '').split(/\s+/)
+  const group = [wanted.gid ?? []].flat().map(Number).filter(Boolean)
+  const category = Number(wanted.cid2) || Number(wanted.cid)
+  const page = pageCategories[wanted.pageid]
+  return (
+    words.every((word) => `${good.name}${good.sellpoint}`.toLowerCase().includes(word.toLowerCase())) &&
+    (!Number(wanted.bid) || good.bid === Number(wanted.bid)) &&
+    (!category || isIn(good, category)) &&
+    (!page || page.some((id) => isIn(good, id))) &&
+    (!group.length || groups.some(({ id, has }) => group.includes(id) && has(good))) &&
+    // The coupons of the operator are for its own goods.
+    (!Number(wanted.cpid) || good.bid === 0) &&
+    hasParams(good, wanted.proparams ?? {})
+  )
+}
+
+function sorter(field: string, order: string): (a: Good, b: Good) => number {
+  if (field && !['sort', 'sales', 'sell_price'].includes(field)) refuse('不支持的排序')
+  const key = field === 'sell_price' ? 'price' : 'sales'
+  if (!field || field === 'sort') return (a, b) => a.id - b.id
+  return (a, b) => (order === 'asc' ? a[key] - b[key] : b[key] - a[key])
+}

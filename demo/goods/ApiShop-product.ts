@@ -1,0 +1,82 @@
+import { memberOf, refuse, type Ask } from '../ask'
+import { cartOf } from '../cart/cart'
+import { couponsOnOffer } from '../coupons/coupons'
+import { nearestFirst } from '../merchants/distance'
+import { isFavourite, toggleFavourite } from './favourites'
+import { goods, stores, type Good } from './goods'
+import { goodWith, productRow } from './product'
+import { modeOf } from './product-modes'
+import { productRecord } from './product-page'
+import { reviewRow, reviewsOf } from './reviews'
+import { sellerOf } from '../merchants/seller'
+
+const services = [
+  { name: '七天无理由退货', desc: '收到后七天内，不影响再次销售的都可以退。' },
+  { name: '48 小时发货', desc: '付款后两天内交给快递，遇节假日顺延。' },
+  { name: '破损包赔', desc: '签收时发现破损，拍照发给客服，当天补发或退款。' },
+]
+
+export function product(ask: Ask) {
+  const { data, session } = ask
+  const { member } = session
+  const good = goodWith(data.id) ?? refuse('商品不存在或已下架')
+  const mode = modeOf(good)
+  const reviews = reviewsOf(good.id)
+  const near = nearestFirst(
+    stores.filter(({ bid }) => bid === good.bid),
+    ask,
+  )
+  return {
+    status: 1,
+    product: productRecord(good),
+    business: sellerOf(good.bid),
+    shopset: { comment: 1, showjd: 1, showcommission: 1, hide_sales: 0, hide_stock: 0, ...mode.shopset },
+    custom: { commission_max_times_status: 0, ...mode.custom },
+    sysset: { name: '小满生活', logo: '/upload/logo-home.svg', price_show_type: '0', ...mode.sysset },
+    cartnum: member ? cartOf(member.id).reduce((sum, { num }) => sum + num, 0) : 0,
+    commentlist: reviews.slice(0, 1).map(reviewRow),
+    commentcount: reviews.length,
+    cuxiaolist: good.bid ? [] : [{ tip: '满减', name: '全场满 199 元减 30 元' }],
+    couponlist: couponsOnOffer(good.bid, member),
+    fuwulist: services,
+    bboglist: recentBuyers(good),
+    tjdatalist: related(good).map(productRow),
+    isfavorite: !!member && isFavourite(member.id, 'shop', good.id),
+    commentposition: 0,
+    showtoptabbar: 1,
+    needlocation: 0,
+    bindmendianids: near.map(({ id }) => id),
+    mendian: near[0] && { ...near[0], pic: `/upload/${near[0].pic}` },
+    ...mode.page,
+  }
+}
+
+const related = (good: Good) =>
+  goods
+    .filter(({ id, bid, stock }) => id !== good.id && bid === good.bid && stock > 0)
+    .sort((a, b) => Math.abs(a.cid - good.cid) - Math.abs(b.cid - good.cid))
+    .slice(0, 6)
+
+/** Others who have just bought it, when many do. */
+function recentBuyers({ id, sales }: Good) {
+  if (sales < 3000) return []
+  return ['小**鱼', '林**', 'A**y'].map((nickname, place) => ({
+    proid: id,
+    nickname,
+    headimg: `/upload/avatar-${((id + place) % 6) + 1}.svg`,
+    showtime: `${place * 7 + 3}分钟前`,
+  }))
+}
+
+export function addfavorite(ask: Ask) {
+  const { id } = memberOf(ask)
+  const { proid, type } = ask.data
+  if (!goodWith(proid)) refuse('商品不存在')
+  return { status: 1, msg: toggleFavourite(id, String(type), Number(proid)) ? '收藏成功' : '已取消收藏' }
+}
+
+/** The product with the member's own link to it. */
+export function getposter({ data, session }: Ask) {
+  const good = goodWith(data.proid) ?? refuse('商品不存在')
+  return { status: 1, poster: `/poster/${good.id}/${session.member?.id ?? 0}.svg` }
+}

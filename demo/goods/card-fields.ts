@@ -1,0 +1,53 @@
+import type { Fields } from '../ask'
+import { merchants, type Good } from './goods'
+import { sellerOf } from '../merchants/seller'
+
+const distances = ['1.2km', '3.6km', '12.4km', '850m']
+
+/** Goods whose cards say more than the others', by id. */
+const special: Record<number, (good: Good) => Fields> = {
+  17: memberPrice,
+  20: () => ({ fwlist: ['当周烘烤', '破损包赔'] }),
+  22: () => ({ product_unit: '袋' }),
+  27: () => ({
+    fwlist: ['门店可试搭'],
+    merchant_name: '岭北野营社 体验店',
+    main_business: '露营、徒步、骑行装备',
+  }),
+  40: () => ({ hongbaoEdu: 20 }),
+  42: memberPrice,
+  45: ({ bid }) => ({
+    price_type: 1,
+    sell_price: '0.00',
+    xunjia_text: '问师傅',
+    lx_name: '木工房陈师傅',
+    lx_bid: bid,
+    lx_bname: merchants.find(({ id }) => id === bid)?.name,
+    lx_tel: '0571-00000103',
+  }),
+}
+
+/** What the members of a level pay, beside the price for everybody. */
+function memberPrice({ price }: Good): Fields {
+  return {
+    price_show_type: '2',
+    is_vip: '0',
+    lvprice: 1,
+    level_name: '银卡会员',
+    level_name_show: '银卡会员',
+    sell_price_origin: (price * 0.95).toFixed(2),
+  }
+}
+
+/** What the cards of lists show beside name, picture and price. */
+export function cardFields(good: Good): Fields {
+  const { name, logo } = sellerOf(good.bid)
+  return {
+    show_sellprice: 1,
+    price_type: 0,
+    commission_price: (good.price * 0.05).toFixed(2),
+    commission_desc: '元',
+    binfo: { name, logo, distance: distances[good.bid] },
+    ...special[good.id]?.(good),
+  }
+}

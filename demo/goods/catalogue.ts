@@ -1,0 +1,74 @@
+import type { Fields } from '../ask'
+import { categories, goods, type Good } from './goods'
+
+export function isIn({ cid }: Good, wanted: unknown): boolean {
+  if (cid === Number(wanted)) return true
+  const pid = categories.find(({ id }) => id === cid)?.pid
+  return !!pid && isIn({ cid: pid } as Good, wanted)
+}
+
+/** The categories below `pid`, so many levels deep; of a merchant those that hold goods. */
+export function categoryTree(bid: number, levels: number, pid = 0): Fields[] {
+  return categories
+    .filter((category) => category.pid === pid)
+    .filter(({ id }) => !bid || goods.some((good) => good.bid === bid && isIn(good, id)))
+    .map(({ id, name, pic }) => ({
+      id,
+      name,
+      pic: `/upload/${pic}`,
+      child: levels > 1 ? categoryTree(bid, levels - 1, id) : [],
+    }))
+}
+
+/** Goods that the operator has put together across the categories. */
+export const groups: { id: number; name: string; has(good: Good): boolean }[] = [
+  { id: 1, name: '大家都在买', has: ({ sales }) => sales > 3000 },
+  { id: 2, name: '限时好价', has: ({ price, market }) => market > price * 1.35 },
+  { id: 3, name: '新上架', has: ({ id }) => id % 6 === 0 },
+]
+
+/** What goods can be narrowed down by: each value with the ids of its goods. */
+const params: { key: string; name: string; values: Record<string, number[]> }[] = [
+  {
+    key: 'material',
+    name: '材质',
+    values: {
+      陶瓷: [1, 9, 14, 19],
+      金属: [12, 13, 16, 30, 39, 42],
+      木竹: [5, 15, 37, 41],
+      布艺: [2, 3, 4, 10, 32, 36],
+    },
+  },
+  {
+    key: 'use',
+    name: '适合',
+    values: { 送朋友: [1, 7, 9, 17, 18, 19, 24, 35, 41], 自己用: [2, 10, 13, 15, 20, 22, 26, 30, 36, 39] },
+  },
+]
+
+/** The parameters that goods of the category have. */
+export function paramsOf(cid: unknown): Fields[] {
+  const inside = new Set(goods.filter((good) => !Number(cid) || isIn(good, cid)).map(({ id }) => id))
+  return params
+    .map(({ key, name, values }) => ({
+      key,
+      name,
+      values: Object.keys(values).filter((value) => values[value].some((id) => inside.has(id))),
+    }))
+    .filter(({ values }) => values.length)
+}
+
+export function hasParams({ id }: Good, wanted: Record<string, string>): boolean {
+  return params.every(({ key, values }) => !wanted[key] || values[wanted[key]]?.includes(id))
+}
+
+/** What is known of one good: "材质" → "陶瓷". */
+export function paramsOfGood({ id }: Good): Record<string, string> {
+  const known = params.map(({ name, values }) => [
+    name,
+    Object.keys(values).filter((value) => values[value].includes(id)),
+  ])
+  return Object.fromEntries(
+    known.filter(([, found]) => found.length).map(([name, found]) => [name, String(found)]),
+  )
+}

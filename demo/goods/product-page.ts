@@ -1,0 +1,56 @@
+import type { Fields } from '../ask'
+import { sceneNames } from '../drawings/scenes'
+import { block, pageOfBlocks } from '../pages/blocks'
+import { paramsOfGood } from './catalogue'
+import { categories, type Good } from './goods'
+import { productRow } from './product'
+import { modeOf } from './product-modes'
+import { happyPercent } from './reviews'
+import { sellerOf } from '../merchants/seller'
+import { specsOf } from './specs'
+
+/** Its own picture and the same good seen otherwise. */
+const picturesOf = ({ pic }: Good) => [
+  `/upload/${pic}`,
+  ...sceneNames.map((scene) => `/scene/${scene}/${pic}`),
+]
+
+/** The product as its page receives it. */
+export function productRecord(good: Good): Fields {
+  const prices = specsOf(good).map(({ price }) => price)
+  const pics = picturesOf(good)
+  return {
+    ...productRow(good),
+    status: 1,
+    pics,
+    min_price: Math.min(...prices).toFixed(2),
+    max_price: Math.max(...prices).toFixed(2),
+    comment_haopercent: happyPercent(good.id),
+    commission: (good.price * 0.05).toFixed(2),
+    commission_desc: '元',
+    givescore: Math.floor(good.price / 10),
+    discount_tips: '',
+    paramdata: {
+      品牌: sellerOf(good.bid).name,
+      分类: categories.find(({ id }) => id === good.cid)!.name,
+      ...paramsOfGood(good),
+      ...Object.fromEntries(
+        Object.entries(good.specs ?? {}).map(([title, items]) => [title, items.join('、')]),
+      ),
+    },
+    can_ziti: 1,
+    detail: JSON.stringify(description(good, pics)),
+    ...modeOf(good).product,
+  }
+}
+
+function description({ detail, sellpoint }: Good, [, ...scenes]: string[]): Fields[] {
+  const text = { padding_x: 12, padding_y: 8, lineheight: 24, fontsize: 14 }
+  return pageOfBlocks(
+    block('text', { ...text, content: sellpoint, fontsize: 18, align: 'center' }),
+    ...detail.flatMap((content, place) => [
+      block('text', { ...text, content }),
+      ...(scenes[place] ? [block('picture', {}, [{ imgurl: scenes[place] }])] : []),
+    ]),
+  )
+}

@@ -1,0 +1,78 @@
+import { refuse, type Ask, type Fields } from '../ask'
+import { members, memberWith, type Member } from '../members'
+
+/** The codes that the demo would have sent, by phone number. */
+const codes = new Map<string, string>()
+
+export function sendCode(tel: string): string {
+  const code = String(Math.random()).slice(2, 8)
+  codes.set(tel, code)
+  return code
+}
+
+/** A code counts once. */
+export function checkCode(tel: string, code: unknown) {
+  if (!code || codes.get(tel) !== String(code).trim()) refuse('短信验证码不正确')
+  codes.delete(tel)
+}
+
+export function checkPhone(tel: string) {
+  if (!/^1[3-9]\d{9}$/.test(tel)) refuse('手机号格式不正确')
+}
+
+export const hasMember = (tel: string) => members.some((member) => member.tel === tel)
+
+/** Members invite by their number; the shop itself has a code for everybody. */
+const shopCode = '8888'
+
+export function checkInvitation(yqcode: string) {
+  const inviter = members.some(({ id }) => `XM${id}` === yqcode)
+  if (yqcode && yqcode !== shopCode && !inviter) refuse(`邀请码不存在，可以试试${shopCode}`)
+}
+
+/** The member whose link brought the visitor. */
+export function inviterOf({ data }: Ask): Fields | undefined {
+  const inviter = members.find(({ id }) => id === Number(data.pid))
+  return (
+    inviter && {
+      headimg: inviter.headimg || '/upload/avatar-2.svg',
+      nickname: inviter.nickname,
+      yqcode: `XM${inviter.id}`,
+    }
+  )
+}
+
+/** Who signed in with which account of another provider. */
+const outsiders = new Map<string, Member>()
+/** Sessions that signed in elsewhere and have no member yet. */
+const waiting = new Map<string, string>()
+
+/** Logs in, or answers what the new account still lacks. */
+export function enterFrom(ask: Ask, account: string, missing: Fields): Fields {
+  const member = outsiders.get(account)
+  if (!member) {
+    waiting.set(ask.session.id, account)
+    return missing
+  }
+  ask.session.member = member
+  return { status: 1, msg: '登录成功' }
+}
+
+/** Completes the account that this session has signed in with, or the member's own. */
+export function complete(ask: Ask, provider: string): Fields {
+  const { session, data } = ask
+  const { tel, smscode, nickname, headimg, yqcode } = data
+  const account = waiting.get(session.id)
+  if (!session.member && !account?.startsWith(provider)) refuse('请先授权登录')
+  checkInvitation(yqcode)
+  if (tel) {
+    checkPhone(tel)
+    checkCode(tel, smscode)
+  }
+  const member = session.member ?? memberWith(tel || account!)
+  if (nickname) Object.assign(member, { nickname, headimg })
+  if (account) outsiders.set(account, member)
+  waiting.delete(session.id)
+  session.member = member
+  return { status: 1, msg: '注册成功' }
+}

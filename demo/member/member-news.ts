@@ -1,0 +1,12 @@
+import type { Member } from '../members'
+
+/** What waits for a member in the member centre, until it has been answered. */
+export const news = {
+  upgrade: new Set<Member>(),
+  packet: new Set<Member>(),
+}
+
+/** The demo's member for whom both wait. */
+export function isAwaited(kind: keyof typeof news, member: Member | undefined): boolean {
+  return member?.tel === '13800000009' && !news[kind].has(member)
+}

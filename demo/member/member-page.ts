@@ -1,0 +1,124 @@
+import type { Ask, Fields } from '../ask'
+import type { Member } from '../members'
+import { block, pageOfBlocks } from '../pages/blocks'
+import { couponsOf } from '../coupons/coupons'
+import { goods, merchants } from '../goods/goods'
+import { productRow } from '../goods/product'
+import { ordersOf } from '../orders/sample-orders'
+
+/** The demo's member who earns by recommending. */
+const isDistributor = ({ tel }: Member) => tel === '13800000008'
+
+const card = { margin_x: 12, bgcolor: '#ffffff', borderradius: 8, padding_y: 10 }
+
+const ways = [
+  ['menu-coupon', '领券中心', '/pagesExt/coupon/couponlist'],
+  ['menu-heart', '我的收藏', '/pagesB/my/shopfavorite'],
+  ['menu-address', '收货地址', '/pagesB/address/address'],
+  ['menu-parcel', '寄快递', '/pagesB/express/index'],
+  ['menu-sign', '每日签到', '/pagesExt/sign/index'],
+  ['menu-score', '积分商城', '/activity/scoreshop/index'],
+  ['menu-service', '联系客服', '/pagesB/kefu/index'],
+  ['menu-set', '个人设置', '/pagesExt/my/set'],
+]
+
+const waysToEarn = [
+  ['menu-earn', '分销中心', '/activity/commission/index'],
+  ['menu-team', '我的团队', '/activity/commission/myteam'],
+  ['menu-new', '分享海报', '/activity/commission/poster'],
+]
+
+/** The member centre as the operator has arranged it; `second` shows the other header and further wallets. */
+export function memberPage(ask: Ask, second: boolean): Fields[] {
+  const { session } = ask
+  const member = session.member
+  const earns = !!member && isDistributor(member)
+  const menu = (items: string[][]) =>
+    items.map(([icon, text, hrefurl]) => ({ imgurl: `/upload/${icon}.svg`, text, hrefurl }))
+  const favourites = goods.filter(({ sales }) => sales > 4000).map(productRow)
+
+  return pageOfBlocks(
+    block('userinfo', headSettings(earns, second), headRecords(ask, earns, second)),
+    ...(earns ? [block('menu', { ...card, num: 4 }, menu(waysToEarn))] : []),
+    block('menu', { ...card, margin_y: earns ? 8 : 0, num: 4 }, menu(ways)),
+    block('title', { margin_x: 12, padding_y: 10, title: '大家都在买' }),
+    block('product', { margin_x: 12, showstyle: 2, showsales: 1 }, favourites),
+  )
+}
+
+function headSettings(earns: boolean, second: boolean): Fields {
+  return {
+    style: second ? 1 : 2,
+    padding_x: 12,
+    padding_y: 8,
+    levelshow: 1,
+    midshow: 1,
+    realnameVerifyShow: second ? 1 : 0,
+    moneyshow: 1,
+    scoreshow: 1,
+    couponshow: 1,
+    commissionshow: earns ? 1 : 0,
+    ...(second && { bscoreshow: 1, tongzhengshow: 1, greenscoreshow: 1, showinviteredpacket: 1 }),
+    seticonsize: 22,
+    membercodeshow: 1,
+    seticonshow: 1,
+    ordershow: 1,
+    showtype: 0,
+    scoreshopordershow: second ? 1 : 0,
+    scoreshowrefund: 1,
+  }
+}
+
+function headRecords(ask: Ask, earns: boolean, second: boolean): Fields {
+  const { session } = ask
+  const member = session.member
+  const sysset = {
+    name: '小满生活',
+    logo: '/upload/logo-home.svg',
+    tel: '0571-00000100',
+    reg_invite_code: '1',
+    reg_invite_code_type: 1,
+  }
+  if (!member) return { userinfo: { id: 0, money: 0, score: 0, couponcount: 0 }, userlevel: {}, sysset }
+
+  const { id, nickname, headimg, funds } = member
+  const orders = ordersOf(member)
+  const count = (...wanted: number[]) => orders.filter(({ status }) => wanted.includes(status)).length
+  return {
+    userinfo: {
+      id,
+      nickname,
+      headimg,
+      score: funds.score,
+      money: funds.money.toFixed(2),
+      couponcount: [0, ...merchants.map((merchant) => merchant.id)].flatMap((bid) => couponsOf(id, bid))
+        .length,
+      commission: earns ? '386.40' : '0.00',
+      yqcode: `XM${String(id).padStart(5, '0')}`,
+      realname_status: 0,
+      show_commission_max: earns ? 1 : 0,
+      remain_commission_max: '2000.00',
+      commission_to_score: 1,
+      ...(second && {
+        othermoney_status: 1,
+        money2: '35.00',
+        bscore: 60,
+        green_score: '18.20',
+        green_score_price: '21.84',
+        show_green_score: 1,
+        show_cashback: 1,
+        cashback_price: '120.00',
+        last_cashback_price: '3.20',
+      }),
+    },
+    userlevel: earns ? { name: '金牌推广员', can_agent: 1 } : { name: '普通会员', can_agent: 0 },
+    userlevelList: earns ? [{ id: 7, name: '湖滨店店长' }] : [],
+    sysset,
+    parent_show: earns || second ? 1 : 0,
+    parent: earns
+      ? { nickname: '阿青', headimg: '/upload/avatar-2.svg', weixin: 'aqing-tea', tel: '13800000001' }
+      : '',
+    orderinfo: { count0: count(0), count1: count(1, 8), count2: count(2), count3: 0, count4: 0 },
+    scoreshoporder: { count0: 0, count1: 1, count2: 0, count3: 0, count4: 0 },
+  }
+}

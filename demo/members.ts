@@ -1,0 +1,40 @@
+import { randomUUID } from 'node:crypto'
+import { startingFunds, type Fund } from './funds'
+
+export interface Member {
+  id: number
+  tel: string
+  pwd: string
+  /** Guards payments from the member's own money, once set. */
+  paypwd?: string
+  nickname: string
+  headimg: string
+  /** `pay` and `earn` change them. */
+  readonly funds: Readonly<Record<Fund, number>>
+}
+
+export interface Session {
+  id: string
+  member?: Member
+}
+
+const sessions = new Map<string, Session>()
+export const members: Member[] = []
+
+export function sessionOf(id: string): Session {
+  const known = sessions.get(id)
+  if (known) return known
+  const session = { id: randomUUID() }
+  sessions.set(session.id, session)
+  return session
+}
+
+/** The member with this phone number; the demo lets everybody in. */
+export function memberWith(tel: string, pwd = ''): Member {
+  const known = members.find((member) => member.tel === tel)
+  if (known) return known
+  const id = members.length + 1
+  const member = { id, tel, pwd, nickname: `会员${tel.slice(-4)}`, headimg: '', funds: startingFunds() }
+  members.push(member)
+  return member
+}

@@ -1,0 +1,106 @@
+import { memberOf, pageOf, refuse, type Ask } from '../ask'
+import { qrPicture } from '../drawings/qr'
+import { stores } from '../goods/goods'
+import { payPeriods, periodsOf } from './instalments'
+import { timeText } from '../texts'
+import type { Order } from './orders'
+import { dropFromPayment, payee } from '../payment/pay-orders'
+import { ordersOf } from './sample-orders'
+import { sellerOf } from '../merchants/seller'
+
+const timeToPay = 1800
+
+function orderOf(ask: Ask, id: unknown = ask.data.orderid ?? ask.data.id): Order {
+  return ordersOf(memberOf(ask)).find((order) => order.id === Number(id)) ?? refuse('订单不存在')
+}
+
+/** An order with what the client needs to know of its present state. */
+function shown(order: Order) {
+  const procount = order.prolist.reduce((sum, { num }) => sum + num, 0)
+  const hasCode = [1, 5].includes(Number(order.freight_type)) && [1, 2, 8].includes(order.status)
+  return {
+    ...order,
+    procount,
+    iscommentdp: order.iscommentdp ?? 0,
+    order_can_refund: 1,
+    refundnum: order.prolist.reduce((sum, { refund_num = 0 }) => sum + refund_num, 0),
+    binfo: sellerOf(order.bid),
+    hexiao_qr: hasCode ? qrPicture(`/admin/hexiao/hexiao?type=shop&co=${order.ordernum}`) : '',
+    hexiao_code_member: hasCode ? 1 : 0,
+  }
+}
+
+export function orderlist(ask: Ask) {
+  const { st = 'all', keyword = '' } = ask.data
+  const found = ordersOf(memberOf(ask))
+    .filter(({ status }) => st === 'all' || status === Number(st) || (st === '1' && status === 8))
+    .filter(({ ordernum, prolist }) => `${ordernum}${prolist.map(({ name }) => name)}`.includes(keyword))
+    .toSorted((a, b) => b.createtime.localeCompare(a.createtime))
+  return { status: 1, canrefund: 1, datalist: pageOf(found, ask).map(shown) }
+}
+
+export function detail(ask: Ask) {
+  const order = orderOf(ask)
+  const made = new Date(`${order.createtime.replace(' ', 'T')}+08:00`).getTime()
+  const lefttime = order.status === 0 ? Math.max(0, timeToPay - Math.round((Date.now() - made) / 1000)) : 0
+  return {
+    status: 1,
+    detail: shown(order),
+    prolist: order.prolist,
+    lefttime,
+    iscommentdp: order.iscommentdp ?? 0,
+    invoice: order.invoice ? 1 : 0,
+    shopset: { canrefund: 1, comment: 1 },
+    storeinfo: stores.find(({ id }) => id === order.mdid) ?? '',
+    pay_transfer_info: payee,
+  }
+}
+
+export function closeOrder(ask: Ask) {
+  const order = orderOf(ask)
+  if (order.status !== 0) refuse('订单已支付，不能关闭')
+  order.status = 4
+  dropFromPayment(order)
+  // What its buyer had put in comes back.
+  order.undo?.()
+  return { status: 1, msg: '订单已关闭' }
+}
+
+export function delOrder(ask: Ask) {
+  const order = orderOf(ask)
+  if (order.status < 3) refuse('订单未完成，不能删除')
+  order.deleted = true
+  return { status: 1, msg: '删除成功' }
+}
+
+export function orderCollect(ask: Ask) {
+  const order = orderOf(ask)
+  if (order.status !== 2) refuse('订单还没有发货')
+  Object.assign(order, { status: 3, collect_time: timeText() })
+  return { status: 1, msg: '收货成功' }
+}
+
+/** The code of one line for some of its units. */
+export function getproducthxqr(ask: Ask) {
+  const { hxogid, hxnum } = ask.data
+  return {
+    status: 1,
+    hexiao_qr: qrPicture(`/admin/hexiao/hexiao?type=shopproduct&co=${hxogid}&hxnum=${hxnum}`),
+  }
+}
+
+/** The store's password is the same in every demo shop. */
+export function hexiao(ask: Ask) {
+  if (ask.data.hexiao_code_member !== '1234') return { status: 0, msg: '核销密码不正确，演示密码是1234' }
+  Object.assign(orderOf(ask), { status: 3, collect_time: timeText() })
+  return { status: 1, msg: '核销成功' }
+}
+
+export function getFenqidata(ask: Ask) {
+  return { status: 1, data: periodsOf(orderOf(ask)) }
+}
+
+export function saveFenqidata(ask: Ask) {
+  const isAll = Number(ask.data.select_fenqi_type) !== 1
+  return { status: 1, payorderid: payPeriods(memberOf(ask), orderOf(ask), isAll) }
+}

@@ -1,0 +1,111 @@
+import type { Fields } from '../ask'
+import type { Member } from '../members'
+import { stores } from '../goods/goods'
+import { timeText } from '../texts'
+import { orders, placeOrder, type Order } from './orders'
+import { askToPay } from '../payment/pay-orders'
+import { goodWith, productRow } from '../goods/product'
+import { specsOf } from '../goods/specs'
+
+const seen = new Set<Member>()
+const hour = 3600_000
+
+interface Sample extends Fields {
+  status: number
+  goods: [id: number, num: number][]
+  bid?: number
+  /** Yuan. */
+  freight?: number
+  /** What has been paid ahead; the rest is due once the goods are there. */
+  deposit?: number
+}
+
+/** One order of every kind that a member can meet. */
+const samples: Sample[] = [
+  { status: 0, goods: [[1, 2]] },
+  { status: 0, goods: [[14, 1]], paytypeid: 5, paytype: '转账汇款', transfer_check: 1 },
+  { status: 0, goods: [[20, 1]], is_fenqi: 1 },
+  { status: 1, goods: [[3, 1], [4, 2]], transfer_order_parent_check: 1 },
+  { status: 1, goods: [[6, 3]], freight_type: 1, freight_text: '到店自提' },
+  { status: 2, goods: [[7, 1]], express_com: '青鸟速递', express_no: 'QN20261220001', can_collect: 1 },
+  { status: 2, goods: [[8, 1], [10, 1]], parcels: 1 },
+  { status: 2, goods: [[12, 1]], freight_type: 2, freight_text: '同城配送', freight: 6, express_com: '同城配送', express_no: 'PS20261217001' },
+  { status: 2, goods: [[16, 1]], freight_type: 3, freight_text: '自动发货', freight_content: '兑换码 8K2M-77QX，使用说明见 https://example.com/guide', can_collect: 1 },
+  { status: 3, goods: [[18, 1]], bid: 1, express_com: '飞鱼快运', express_no: 'FY20261201009' },
+  { status: 4, goods: [[21, 1]] },
+  { status: 8, goods: [[19, 2]], freight_type: 1, freight_text: '到店自提', can_collect: 1 },
+  { status: 2, goods: [[2, 1]], yuding_type: 1, deposit: 100, express_com: '飞鱼快运', express_no: 'FY20261130007' },
+] // prettier-ignore
+
+/** A new member of the demo has bought before. */
+export function ordersOf(member: Member): Order[] {
+  if (!seen.has(member)) {
+    seen.add(member)
+    samples.forEach((sample, place) => addSample(member, sample, place))
+  }
+  return orders.filter(({ mid, deleted }) => mid === member.id && !deleted)
+}
+
+function addSample(member: Member, { goods, parcels, freight = 0, deposit, ...sample }: Sample, age: number) {
+  const prolist = goods.map(([id, num], place) => {
+    const good = goodWith(id)!
+    const [spec] = specsOf(good)
+    const { name, pic } = productRow(good)
+    return {
+      id: member.id * 1000 + age * 10 + place,
+      proid: id,
+      ggid: spec.id,
+      name,
+      ggname: spec.name || '默认规格',
+      pic,
+      sell_price: spec.price.toFixed(2),
+      num,
+      // Goods to be fetched have a code for each line as well.
+      hexiao_code: sample.freight_type === 1 ? `L${member.id}-${age}-${place}` : '',
+    }
+  })
+  const sum = prolist.reduce((total, { sell_price, num }) => total + Number(sell_price) * num, 0)
+  const order = placeOrder({
+    mid: member.id,
+    bid: sample.bid ?? 0,
+    prolist,
+    totalprice: (deposit ?? sum + freight).toFixed(2),
+    product_price: sum.toFixed(2),
+    freight_price: freight.toFixed(2),
+    freight_type: 0,
+    freight_text: '快递配送',
+    linkman: '林晓夏',
+    tel: member.tel,
+    area: '浙江省杭州市西湖区',
+    address: '文三路 478 号 3 幢 501',
+  })
+  const made = Date.now() - age * 20 * hour
+  Object.assign(order, sample, { createtime: timeText(new Date(made)) })
+  const transfer = order.transfer_check ? { pics: [], check_status: 0 } : undefined
+  if (order.status === 0) askToPay(member, { orders: [order], transfer })
+  else if (order.status !== 4)
+    Object.assign(order, { paytypeid: 1, paytype: '余额支付', paytime: timeText(new Date(made + hour / 10)) })
+  if (deposit) oweRest(member, order, sum - deposit)
+  if ([2, 3, 8].includes(order.status)) order.send_time = timeText(new Date(made + 8 * hour))
+  if (order.status === 3) order.collect_time = timeText(new Date(made + 16 * hour))
+  if (order.freight_type === 1) order.mdid = stores[0].id
+  if (parcels) {
+    const content = prolist.map(({ id }, place) => ({
+      express_com: '山河物流',
+      express_no: `SH2026121800${place + 1}`,
+      express_ogids: String(id),
+    }))
+    order.express_content = JSON.stringify(content)
+  }
+}
+
+function oweRest(member: Member, order: Order, rest: number) {
+  const balance_pay_orderid = askToPay(member, {
+    title: '订单尾款',
+    money: rest,
+    tourl: `/pagesExt/order/detail?id=${order.id}`,
+    then: () => Object.assign(order, { balance_pay_status: 1, can_collect: 1 }),
+  })
+  const balance = { balance_price: rest.toFixed(2), balance_pay_status: 0, balance_pay_orderid }
+  Object.assign(order, balance)
+}

@@ -1,0 +1,99 @@
+import type { Fields } from '../ask'
+import { endOfFlashSale, flashSale } from './activity-goods'
+import { block, pageOfBlocks } from './blocks'
+import { couponsOnOffer } from '../coupons/coupons'
+import { goods } from '../goods/goods'
+import { merchantRows } from '../merchants/merchant-rows'
+import { productRow } from '../goods/product'
+
+const card = { margin_x: 12, bgcolor: '#ffffff', borderradius: 8 }
+
+const ways = [
+  ['menu-new', '新品上架', '/pages/shop/prolist'],
+  ['menu-seckill', '限时秒杀', '/activity/seckill/index'],
+  ['menu-group', '多人拼团', '/activity/collage/index'],
+  ['menu-coupon', '领券中心', '/pagesExt/coupon/couponlist'],
+  ['menu-score', '积分商城', '/activity/scoreshop/index'],
+  ['menu-sign', '每日签到', '/pagesExt/sign/index'],
+  ['menu-store', '附近门店', '/pagesA/mendian/list'],
+  ['menu-class', '商品分类', '/pages/shop/classify'],
+  ['menu-service', '联系客服', '/pagesB/kefu/index'],
+  ['menu-all', '全部商家', '/pagesExt/business/clist'],
+]
+
+const news = [
+  { title: '全场满 199 减 30，与会员折扣同享，结算时自动抵扣', hrefurl: '/pagesExt/coupon/couponlist' },
+  { title: '明前龙井已经开采，每天限量两百罐', hrefurl: '/pages/shop/product?id=17' },
+  { title: '偏远地区快递恢复发货' },
+]
+
+/** The front page of the operator's own shop. */
+export function homePage(): Fields[] {
+  const upload = (file: string) => `/upload/${file}`
+  const rowsOf = (bids: number[]) => goods.filter(({ bid }) => bids.includes(bid)).map(productRow)
+  const banner = (name: string, text: string, hrefurl: string) => ({
+    imgurl: upload(`banner-${name}.svg`),
+    text,
+    hrefurl,
+  })
+
+  return pageOfBlocks(
+    block('search', {
+      bgcolor: '#ff683b',
+      padding_x: 12,
+      padding_y: 6,
+      placeholder: '马克杯、帐篷、新茶',
+      showscan: 1,
+    }),
+    block('banner', { margin_x: 12, margin_y: 8, height: 140, borderradius: 8 }, [
+      banner('home', '小满好生活', '/pages/shop/prolist'),
+      banner('tea', '新茶到了', '/pages/shop/product?id=17'),
+      banner('camp', '周末去山里', '/pages/shop/prolist?cid=4'),
+      banner('desk', '书桌换新', '/pages/shop/prolist?cid=5'),
+    ]),
+    block(
+      'menu',
+      { ...card, padding_y: 10 },
+      ways.map(([icon, text, hrefurl]) => ({ imgurl: upload(`${icon}.svg`), text, hrefurl })),
+    ),
+    block('notice', { ...card, margin_y: 8, padding_x: 10 }, news),
+    block(
+      'seckill',
+      {
+        ...card,
+        padding_x: 10,
+        padding_y: 8,
+        title: '限时秒杀',
+        hrefurl: '/activity/seckill/index',
+        endtime: endOfFlashSale(),
+      },
+      flashSale(),
+    ),
+    block('coupon', { ...card, margin_y: 8, padding_x: 10, padding_y: 10 }, couponsOnOffer(0)),
+    block('hotspot', { margin_x: 12, imgurl: upload('banner-member.svg'), borderradius: 8 }, [
+      { id: 1, left: 0, top: 0, width: 175, height: 136, hrefurl: '/pagesExt/sign/index' },
+      { id: 2, left: 175, top: 0, width: 142, height: 136, hrefurl: '/pagesExt/coupon/couponlist' },
+    ]),
+    block('title', {
+      margin_x: 12,
+      padding_y: 10,
+      title: '店主推荐',
+      subtitle: '自家选品，坏了包退',
+      hrefurl: '/pages/shop/prolist',
+    }),
+    block('product', { margin_x: 12, showstyle: 2, showsales: 1 }, rowsOf([0]).slice(0, 8)),
+    block('title', {
+      margin_x: 12,
+      padding_y: 10,
+      title: '好店来逛',
+      hrefurl: '/pagesExt/business/clist',
+    }),
+    block('business', { margin_x: 12 }, merchantRows()),
+    block('title', { margin_x: 12, padding_y: 10, title: '猜你喜欢' }),
+    block(
+      'product',
+      { margin_x: 12, showstyle: 'waterfall', showsales: 1, showcoupon: 1 },
+      rowsOf([1, 2, 3]).map((row) => ({ ...row, couponlist: couponsOnOffer(Number(row.bid)).slice(0, 1) })),
+    ),
+  )
+}
