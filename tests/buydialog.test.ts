@@ -78,3 +78,19 @@ it('puts what has no price yet on the list for later orders', async () => {
   const { data } = customer.asked.find(({ endpoint }) => endpoint === 'ApiPurchaseOrder/addcart')!
   expect(data).toMatchObject({ proid: 45, ggid: 4501, num: 2 })
 })
+
+it('orders at once when the member says so, and spends nothing else', async () => {
+  const customer = await Customer.enter('/pages/index/index', { member: true })
+  const answer = await customer.ask('ApiShop/product', { id: 1 })
+  await customer.next('ApiShop/product', { ...answer, is_member_auto_addlogin: 1 })
+  await customer.open('/pages/shop/product?id=1')
+  await customer.tap('立即购买')
+  await customer.sees('确 定')
+  expect(customer.countOf('ApiShop/createOrder')).toBe(0)
+  await customer.front.getByText('确 定').dblclick()
+  await customer.arrives(/^\/pagesExt\/pay\/pay/)
+  const orders = customer.asked.filter(({ endpoint }) => endpoint === 'ApiShop/createOrder')
+  expect(orders.map(({ data }) => data)).toMatchObject([
+    { usescore: '', buydata: [{ prodata: '1,101,1', couponrid: '' }] },
+  ])
+})

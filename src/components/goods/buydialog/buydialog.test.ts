@@ -1,8 +1,6 @@
-import { Popup } from 'vant'
-import { createApp, h, nextTick, provide } from 'vue'
+import { nextTick } from 'vue'
 import { expect, it, vi } from 'vitest'
-import { createPage } from '@/app/open-page'
-import { pageKey } from '@/app/use-page'
+import { drawForTest } from '@/app/draw-for-test'
 import type { DialogLine } from '@/components/goods/selling-lines/buying'
 import type { ProductDetail, SpecRecord } from '@/records/product'
 import Buydialog from './buydialog.vue'
@@ -21,19 +19,8 @@ function detailOf(own: Partial<SpecRecord>): ProductDetail {
   }
 }
 
-function open(line: DialogLine, own: Partial<SpecRecord> = {}) {
-  const row = { navigationBarTitleText: '', enablePullDownRefresh: true }
-  const page = createPage('pages/shop/product', '', row)
-  const screen = document.createElement('div')
-  const host = {
-    setup() {
-      provide(pageKey, page)
-      return () => h(Buydialog, { line, proid: 1, detail: detailOf(own) })
-    },
-  }
-  createApp(host).use(Popup).mount(screen)
-  return screen
-}
+const open = (line: DialogLine, own: Partial<SpecRecord> = {}) =>
+  drawForTest(Buydialog, { line, proid: 1, detail: detailOf(own) })
 
 it.each<[DialogLine, Partial<SpecRecord>, string]>([
   ['shop', {}, '服务费 视力档案 联系TA'],

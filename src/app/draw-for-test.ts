@@ -1,0 +1,18 @@
+import { Popup } from 'vant'
+import { createApp, h, provide, type Component } from 'vue'
+import { createPage } from './open-page'
+import { pageKey } from './use-page'
+
+/** Draws a component in a page of its own, without the app around it. */
+export function drawForTest(component: Component, props: object): HTMLElement {
+  const page = createPage('pages/index/main', '', { navigationBarTitleText: '', enablePullDownRefresh: true })
+  const screen = document.createElement('div')
+  const host = {
+    setup() {
+      provide(pageKey, page)
+      return () => h(component, props)
+    },
+  }
+  createApp(host).use(Popup).mount(screen)
+  return screen
+}
