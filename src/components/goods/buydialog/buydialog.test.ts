@@ -13,7 +13,7 @@ function detailOf(own: Partial<SpecRecord>): ProductDetail {
   const product = { id: 1, name: '', pic: '', sell_price: 9, stock: 8 }
   return {
     product: { ...product, product_type: 1, service_fee_switch: 1, price_type: 1 },
-    guigedata: [{ k: 0, title: '框', items: ['银', '金'].map((title, k) => ({ k, title })) }],
+    guigedata: [{ k: 0, title: '镜框', items: ['银', '金'].map((title, k) => ({ k, title })) }],
     guigelist: { 0: spec, 1: { ...spec, limit_start: 4 } },
     set: { yuyue_numtext: '上门次数' },
   }
@@ -23,14 +23,14 @@ const open = (line: DialogLine, own: Partial<SpecRecord> = {}) =>
   drawForTest(Buydialog, { line, proid: 1, detail: detailOf(own) })
 
 it.each<[DialogLine, Partial<SpecRecord>, string]>([
-  ['shop', {}, '服务费 视力档案 联系TA'],
+  ['shop', {}, '服务费 镜框 视力档案 联系TA'],
   ['tuangou', {}, '购买数量 确 定'],
-  ['yuyue', {}, '上门次数 立即预约'],
-  ['yuyue', { stock: 0 }, '上门次数 库存不足'],
-  ['huodongbaoming', { stock: 0 }, '50积分 确 定'],
-  ['purchaseorder', { stock: 0 }, '购买数量 确 定'],
+  ['yuyue', {}, '镜框 上门次数 立即预约'],
+  ['yuyue', { stock: 0 }, '镜框 上门次数 库存不足'],
+  ['huodongbaoming', { stock: 0 }, '50积分 镜框 确 定'],
+  ['purchaseorder', { stock: 0 }, '镜框 购买数量 确 定'],
 ])('%s %j shows only its own: %s', (line, own, shown) => {
-  const words = '50积分 服务费 视力档案 购买数量 上门次数 联系TA 库存不足 立即预约 确 定'.split(/ (?!定)/)
+  const words = '50积分 服务费 镜框 视力档案 购买数量 上门次数 联系TA 库存不足 立即预约 确 定'.split(/ (?!定)/)
   const text = open(line, own).textContent!
   expect(words.filter((word) => text.includes(word)).join(' ')).toBe(shown)
 })

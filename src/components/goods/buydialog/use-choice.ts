@@ -8,7 +8,7 @@ import { useSpecs } from './use-specs'
 export function useChoice(detail: ProductDetail, line: DialogLine) {
   const { product } = detail
   const rules = rulesOf(line)
-  const specs = useSpecs(detail)
+  const specs = useSpecs(rules.plain ? { product } : detail)
   const { nowguige } = specs
   const limits = computed(() => rules.limits(product, nowguige.value))
   const stock = computed(() => rules.stock?.(product, nowguige.value) ?? Infinity)

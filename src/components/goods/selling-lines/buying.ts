@@ -33,7 +33,7 @@ export interface BuyingRules {
   points?: boolean
   /** A pair of glasses is made to a prescription. */
   glasses?: boolean
-  /** Its goods have no specs, and its checkout is told of none. */
+  /** Its goods are sold without specs, and its checkout is told of none. */
   plain?: boolean
   /** The dialog is still there when the member comes back from the checkout. */
   stays?: boolean
