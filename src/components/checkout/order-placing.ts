@@ -1,19 +1,13 @@
 import { App, isRefused, thisPage, toList, toNumber, type OpenPage } from '@/app'
 import { forgetAttempt, keepAttempt, openAttempt } from './open-attempt'
 
-/** Where orders of one kind are created and listed. */
+/** Where orders of one kind are created and listed; `roadOf` tells it for every selling line. */
 export interface OrderRoad {
   /** Endpoints. */
   create: string
   list: string
   /** The page with the unpaid orders. */
   page: string
-}
-
-export const shopOrders: OrderRoad = {
-  create: 'ApiShop/createOrder',
-  list: 'ApiOrder/orderlist',
-  page: '/pagesExt/order/orderlist?st=0',
 }
 
 interface PlacedOrder {

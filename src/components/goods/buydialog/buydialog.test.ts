@@ -30,7 +30,9 @@ it.each<[DialogLine, Partial<SpecRecord>, string]>([
   ['huodongbaoming', { stock: 0 }, '50积分 镜框 确 定'],
   ['purchaseorder', { stock: 0 }, '镜框 购买数量 确 定'],
 ])('%s %j shows only its own: %s', (line, own, shown) => {
-  const words = '50积分 服务费 镜框 视力档案 购买数量 上门次数 联系TA 库存不足 立即预约 确 定'.split(/ (?!定)/)
+  const words = '50积分 服务费 镜框 视力档案 购买数量 上门次数 联系TA 库存不足 立即预约 确 定'.split(
+    / (?!定)/,
+  )
   const text = open(line, own).textContent!
   expect(words.filter((word) => text.includes(word)).join(' ')).toBe(shown)
 })
