@@ -1,11 +1,13 @@
 import { nextTick } from 'vue'
 import { expect, it, vi } from 'vitest'
+import { App } from '@/app'
 import { drawForTest } from '@/app/draw-for-test'
 import type { DialogLine } from '@/components/goods/selling-lines/buying'
 import type { ProductDetail, SpecRecord } from '@/records/product'
 import Buydialog from './buydialog.vue'
 
-vi.mock('@/app/request', () => ({ get: vi.fn(), post: vi.fn() }))
+// No member has a prescription.
+vi.spyOn(App, 'post').mockResolvedValue(undefined)
 
 /** A product with something of every line: glasses with a fee, in points, for which the seller is asked. */
 function detailOf(own: Partial<SpecRecord>): ProductDetail {
