@@ -2,7 +2,8 @@ import { withQuery } from '@/app/links'
 import { pageTable } from '@/app/page-table'
 
 /** Pages that most lines have. */
-type LinePage = 'product' | 'buy' | 'orderlist' | 'orderdetail' | 'refund' | 'comment' | 'commentlist'
+type LinePage =
+  'product' | 'team' | 'buy' | 'orderlist' | 'orderdetail' | 'refund' | 'comment' | 'commentlist'
 
 /** What most lines can be asked: for a page of that name, or to do something. */
 type LineAction =

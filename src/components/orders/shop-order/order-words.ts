@@ -15,7 +15,10 @@ export function stateOf({ status }: OrderRecord): string {
 }
 
 /** How a refund of the order stands. */
-export function refundWords({ refund_status, refund_money }: OrderRecord): string {
+export function refundWords({
+  refund_status,
+  refund_money,
+}: Pick<OrderRecord, 'refund_status' | 'refund_money'>): string {
   const amount = yuan(refund_money)
   return ['', `退款中￥${amount}`, `已退款￥${amount}`, '退款申请已驳回'][toNumber(refund_status)] ?? ''
 }

@@ -1,6 +1,8 @@
 import { App, isRefused, type OpenPage } from '@/app'
 import { toList } from '@/app/values'
+import { closeOrder, receiveOrder, removeOrder } from '@/components/orders/line-orders/deeds'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
+import { trackLink } from '@/components/orders/order-parts/track-link'
 import { showCode } from '@/components/orders/pickup-code/show-code'
 import type { OrderRecord } from '@/records/order'
 import InstalmentsDialog, { type InstalmentPeriod } from './instalments.vue'
@@ -17,12 +19,6 @@ const open =
   (link: (order: OrderRecord, view: View) => string | undefined): Effect =>
   (page, order, view) =>
     page.goto(link(order, view))
-
-/** Asked, sent, told; the page loads anew whatever the answer, so that it shows what is true now. */
-const ask =
-  (endpoint: string, confirm: string, waiting: string): Effect =>
-  (page, { id }) =>
-    page.act(endpoint, { orderid: id }, { confirm, waiting, then: 'reload', refused: 'reload' })
 
 const effects: Record<ShopEffect, Effect> = {
   follow: open(({ payaftertourl }) => payaftertourl),
@@ -46,20 +42,9 @@ const effects: Record<ShopEffect, Effect> = {
     return `/pagesB/shop/buy?prodata=${lines.join('-')}`
   }),
 
-  close: ask('ApiOrder/closeOrder', '确定要关闭该订单吗?', '提交中'),
-  receive: (page, order, view) =>
-    ask('ApiOrder/orderCollect', '确定要收货吗?', view === 'list' ? '提交中' : '收货中')(page, order, view),
-  remove: (page, { id }, view) =>
-    page.act(
-      'ApiOrder/delOrder',
-      { orderid: id },
-      {
-        confirm: '确定要删除该订单吗?',
-        waiting: '删除中',
-        then: view === 'detail' ? 'back and refresh' : 'reload',
-        refused: 'reload',
-      },
-    ),
+  close: (page, order) => closeOrder(page, 'shop', order),
+  receive: (page, order, view) => receiveOrder(page, 'shop', order, view),
+  remove: (page, order, view) => removeOrder(page, 'shop', order, view),
   handOver: (page, { id }) =>
     page.act(
       'ApiTransferOrderParentCheck/transferOrder',
@@ -106,17 +91,6 @@ async function track(page: OpenPage, order: OrderRecord) {
   if (!parcels.length) return page.goto(trackLink(order))
   const parcel = await page.openDialog<OrderParcel>(ParcelChooser, { parcels })
   if (parcel) page.goto(trackLink(parcel))
-}
-
-interface Tracked {
-  express_com?: string
-  express_no?: string
-  express_type?: string
-}
-
-function trackLink({ express_com = '', express_no = '', express_type }: Tracked): string {
-  const parcel = `express_com=${encodeURIComponent(express_com)}&express_no=${encodeURIComponent(express_no)}`
-  return `/pagesExt/order/logistics?${parcel}${express_type ? `&type=${express_type}` : ''}`
 }
 
 /** The buttons of a shop order, ready to be pressed. */

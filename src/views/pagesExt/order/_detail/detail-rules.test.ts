@@ -2,8 +2,8 @@ import { expect, it } from 'vitest'
 import { parcelsOf } from '@/components/orders/shop-order/parcels'
 import type { OrderRecord } from '@/records/order'
 import { amountRows } from './amounts'
-import { sortByDistance } from './sort-by-distance'
-import { textWithLinks } from './text-with-links'
+import { sortByDistance } from '@/components/orders/order-parts/sort-by-distance'
+import { textWithLinks } from '@/components/orders/order-parts/text-with-links'
 
 it('lists the amounts that there are, with their signs', () => {
   const order = {

@@ -1,16 +1,7 @@
+import type { PickupStore } from '@/records/line-order'
 import type { OrderLineRecord, OrderRecord } from '@/records/order'
 
 type Loose = number | string
-
-/** A pickup place of the order, with its distance once the member's position is known. */
-export interface PickupStore {
-  id?: Loose
-  name: string
-  address?: string
-  latitude?: Loose
-  longitude?: Loose
-  juli?: string
-}
 
 /** The order as its own page gets it: amounts are the server's, the page computes none. */
 export interface OrderDetail extends OrderRecord {

@@ -1,5 +1,5 @@
 import { getDistance } from '@/app/geo'
-import type { PickupStore } from './order-detail'
+import type { PickupStore } from '@/records/line-order'
 
 /** The stores with their distance from the member, the nearest first; those without a place last. */
 export function sortByDistance(stores: PickupStore[], from: { latitude: number; longitude: number }) {

@@ -1,0 +1,147 @@
+import { t } from '@/app/text'
+import { isOn, same, toNumber } from '@/app/values'
+import { linkOf, type LineName } from '@/components/goods/selling-lines/lines'
+import { isAt, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
+import type { Row } from '@/components/orders/line-orders/line-order.vue'
+import type { OrderLineRecord } from '@/records/order'
+import type { LineOrderAnswer, LineOrderDetail, LineOrderRecord } from '@/records/line-order'
+
+/** The activities that sell one product an order. */
+export type ActivityLine = Extract<LineName, 'collage' | 'luckycollage' | 'kanjia' | 'seckill' | 'tuangou'>
+
+/** How the orders of an activity differ. What a row doesn't name, its orders don't have. */
+interface ActivityRules {
+  /** States in which an order can be deleted. */
+  removable: number[]
+  /** Orders that are paid on delivery are neither refunded nor confirmed in the app. */
+  cashOnDelivery?: boolean
+  invoices?: boolean
+  /** Orders belong to a team. */
+  teams?: boolean
+  reviews?: boolean
+  /** A part comes back when the price falls later. */
+  prepaid?: boolean
+}
+
+export const activityRules: Record<ActivityLine, ActivityRules> = {
+  collage: { removable: [4], teams: true, reviews: true },
+  luckycollage: { removable: [4], teams: true, reviews: true },
+  kanjia: { removable: [3, 4], cashOnDelivery: true },
+  seckill: { removable: [4], invoices: true, reviews: true },
+  tuangou: { removable: [4], invoices: true, reviews: true, prepaid: true },
+}
+
+/** Beside what every order page gets: whether orders may be reviewed, under a name of each activity. */
+export interface ActivityAnswer extends LineOrderAnswer<LineOrderDetail> {
+  seckillset?: { comment?: number | string }
+  tuangouset?: { comment?: number | string }
+  collageset?: { comment?: number | string }
+  luckycollageset?: { comment?: number | string }
+}
+
+/** What stays with the shop, and so may be refunded. */
+export function paidOf(line: ActivityLine, { real_price, totalprice }: LineOrderRecord) {
+  return activityRules[line].prepaid ? (real_price ?? totalprice) : totalprice
+}
+
+function payingDeeds(line: ActivityLine, order: LineOrderRecord): Deeds {
+  const isLater = activityRules[line].cashOnDelivery && same(order.paytypeid, 4)
+  return [
+    isAt(order, 0) && 'close',
+    isAt(order, 0) && 'pay',
+    isAt(order, 1, 2) && !isLater && isRefundable(order) && 'refund',
+    isAt(order, 1, 2) && isLater && { text: order.paytype ?? '' },
+    isAt(order, 2) && isShipped(order) && 'track',
+    isAt(order, 2) && !isLater && 'receive',
+  ]
+}
+
+const teamOf = (line: ActivityLine, { teamid }: LineOrderRecord) =>
+  activityRules[line].teams &&
+  toNumber(teamid) > 0 && { text: '查看拼团', link: linkOf(line, 'team', { teamid: teamid! }) }
+
+/** The buttons of an order in its list. */
+export function listDeeds(line: ActivityLine, order: LineOrderRecord): Deeds {
+  const { invoices, removable } = activityRules[line]
+  return [
+    invoices && isAt(order, 1, 2, 3) && !!order.invoice && 'invoice',
+    'detail',
+    teamOf(line, order),
+    ...payingDeeds(line, order),
+    isAt(order, ...removable) && 'remove',
+  ]
+}
+
+/** The buttons on the order's own page. */
+export function detailDeeds(line: ActivityLine, order: LineOrderRecord, { invoice }: ActivityAnswer): Deeds {
+  const { invoices, removable } = activityRules[line]
+  return [
+    teamOf(line, order),
+    ...payingDeeds(line, order).filter((deed) => typeof deed !== 'object'),
+    isAt(order, 3) && isShipped(order) && 'track',
+    invoices && isAt(order, 1, 2, 3) && !!invoice && 'invoice',
+    isAt(order, 1, 2) && same(order.freight_type, 1) && 'code',
+    isAt(order, ...removable) && 'remove',
+  ]
+}
+
+/** A completed order can be reviewed while the activity allows it; a review can always be read. */
+export function reviewDeed(line: ActivityLine, order: LineOrderRecord, answer: ActivityAnswer): Deeds {
+  if (!activityRules[line].reviews || !isAt(order, 3)) return []
+  if (isOn(order.iscomment)) return ['reviewed']
+  return [isOn(answer[`${line}set` as 'seckillset']?.comment) && 'review']
+}
+
+/** The product of an order as a line: a bargain stands beside the usual price. */
+export function goodsOf(line: ActivityLine, order: LineOrderRecord): OrderLineRecord {
+  const { id, proid = '', propic = '', proname = '', ggname, sell_price = '', num = 1 } = order
+  const goods = { id, proid, ggid: '', name: proname, pic: propic, num }
+  if (line === 'kanjia') {
+    return { ...goods, ggname: `原价：￥${sell_price}`, sell_price: order.product_price ?? '', num: 1 }
+  }
+  if (line === 'tuangou') return { ...goods, sell_price, usd_sellprice: order.usd_productprice }
+  return { ...goods, ggname, sell_price, usd_sellprice: order.usd_sellprice }
+}
+
+/** An amount with its dollars before it, where both are shown. */
+export function amountText(sign: '￥' | '¥', amount: unknown, dollars?: unknown): string {
+  return `${toNumber(dollars) > 0 ? `$${dollars} ` : ''}${sign}${amount}`
+}
+
+const states = ['未付款', '', '已发货', '已收货', '已关闭']
+const refundStates = ['', '审核中', '已退款', '已驳回']
+
+/** What the order costs, line by line as the server says it. */
+export function amountsOf(line: ActivityLine, order: LineOrderDetail, answer: ActivityAnswer): Row[] {
+  const { prepaid, cashOnDelivery } = activityRules[line]
+  const has = (amount: unknown) => toNumber(amount) > 0
+  const dollars = (amount: unknown) => (answer.showprice_dollar ? amount : undefined)
+  const isPickup = same(order.freight_type, 1)
+  const paidState = cashOnDelivery ? '已付款' : isPickup ? '待提货' : '待发货'
+  const rows: [label: string, value: unknown, shown?: boolean][] = [
+    ['商品金额', amountText('¥', order.product_price, prepaid && dollars(order.usd_productprice))],
+    [`${t('会员')}折扣`, `-¥${order.leveldk_money}`, has(order.leveldk_money)],
+    ['满减活动', `-¥${order.manjian_money}`, has(order.manjian_money)],
+    ['配送方式', order.freight_text],
+    ['服务费', `+¥${order.freight_price}`, isPickup && has(order.freight_price)],
+    [`${isPickup ? '提货' : '配送'}时间`, order.freight_time],
+    [`${t('优惠券')}抵扣`, `-¥${order.coupon_money}`, has(order.coupon_money)],
+    [`${t('积分')}抵扣`, `-¥${order.scoredk_money}`, has(order.scoredk_money)],
+    [prepaid ? '预付款' : '实付款', amountText('¥', order.totalprice, dollars(order.usd_totalprice))],
+    ['已退款', `¥${order.tuimoney}`, prepaid && has(order.tuimoney)],
+    [
+      '实付金额',
+      amountText('¥', order.real_price, dollars(order.usd_real_price)),
+      prepaid && has(order.tuimoney),
+    ],
+    ['订单状态', isAt(order, 1) ? paidState : states[toNumber(order.status)]],
+    [
+      '退款状态',
+      `${refundStates[toNumber(order.refund_status)]},¥${order.refund_money}`,
+      has(order.refund_status),
+    ],
+    ['退款原因', order.refund_reason, has(order.refund_status)],
+    ['审核备注', order.refund_checkremark],
+  ]
+  return rows.filter(([, value, shown = true]) => shown && value).map(([label, value]) => [label, value])
+}

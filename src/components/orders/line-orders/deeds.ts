@@ -1,0 +1,131 @@
+import { same, toNumber, type OpenPage } from '@/app'
+import { endpointOf, linkOf, type LineName } from '@/components/goods/selling-lines/lines'
+import type { OrderButton } from '@/components/orders/order-actions/order-button'
+import { trackLink } from '@/components/orders/order-parts/track-link'
+import { showCode } from '@/components/orders/pickup-code/show-code'
+import type { LineOrderRecord } from '@/records/line-order'
+
+export type View = 'list' | 'detail'
+
+/** What orders of nearly all lines can have done to them. */
+export type Deed = keyof typeof deeds
+
+/** A button of one line alone: it leads somewhere, or only tells. */
+export interface OwnButton {
+  text: string
+  link?: string
+  primary?: boolean
+}
+
+/** The buttons of an order, from left to right, as a line's rules name them. */
+export type Deeds = (Deed | OwnButton | false | undefined)[]
+
+interface Pressed {
+  page: OpenPage
+  line: LineName
+  order: LineOrderRecord
+  view: View
+  /** What a refund may come to. */
+  price?: number | string
+}
+
+const deeds = {
+  detail: {
+    text: '详情',
+    run: ({ page, line, order }) => page.goto(linkOf(line, 'orderdetail', { id: order.id })),
+  },
+  close: { text: '关闭订单', run: ({ page, line, order }) => closeOrder(page, line, order) },
+  pay: {
+    text: '去付款',
+    primary: true,
+    run: ({ page, order }) => page.goto(`/pagesExt/pay/pay?id=${order.payorderid}`),
+  },
+  refund: {
+    text: '申请退款',
+    run: ({ page, line, order, price = order.totalprice ?? '' }) =>
+      page.goto(linkOf(line, 'refund', { orderid: order.id, price })),
+  },
+  track: { text: '查看物流', run: ({ page, order }) => page.goto(trackLink(order)) },
+  receive: {
+    text: '确认收货',
+    primary: true,
+    run: ({ page, line, order, view }) => receiveOrder(page, line, order, view),
+  },
+  code: { text: '核销码', run: ({ page, order }) => showCode(page, { code: order.hexiao_qr ?? '' }) },
+  remove: { text: '删除订单', run: ({ page, line, order, view }) => removeOrder(page, line, order, view) },
+  invoice: {
+    text: '发票',
+    run: ({ page, line, order }) => page.goto(`/pagesExt/order/invoice?type=${line}&orderid=${order.id}`),
+  },
+  review: {
+    text: '去评价',
+    run: ({ page, line, order }) => page.goto(linkOf(line, 'comment', { orderid: order.id })),
+  },
+  reviewed: {
+    text: '查看评价',
+    run: ({ page, line, order }) => page.goto(linkOf(line, 'comment', { orderid: order.id })),
+  },
+} satisfies Record<string, { text: string; primary?: boolean; run: (pressed: Pressed) => unknown }>
+
+type Order = Pick<LineOrderRecord, 'id'>
+
+/** Asked, sent, told; the page loads anew whatever the answer, so that it shows what is true now. */
+export function closeOrder(page: OpenPage, line: LineName, { id }: Order) {
+  return page.act(
+    endpointOf(line, 'closeOrder'),
+    { orderid: id },
+    { confirm: '确定要关闭该订单吗?', then: 'reload', refused: 'reload' },
+  )
+}
+
+export function receiveOrder(page: OpenPage, line: LineName, { id }: Order, view: View) {
+  return page.act(
+    endpointOf(line, 'orderCollect'),
+    { orderid: id },
+    {
+      confirm: '确定要收货吗?',
+      waiting: view === 'list' ? '提交中' : '收货中',
+      then: 'reload',
+      refused: 'reload',
+    },
+  )
+}
+
+export function removeOrder(page: OpenPage, line: LineName, { id }: Order, view: View) {
+  return page.act(
+    endpointOf(line, 'delOrder'),
+    { orderid: id },
+    {
+      confirm: '确定要删除该订单吗?',
+      waiting: '删除中',
+      then: view === 'detail' ? 'back and refresh' : 'reload',
+      refused: 'reload',
+    },
+  )
+}
+
+/** The deeds as buttons, ready to be pressed. */
+export function buttonsFor(named: Deeds, pressed: Pressed): OrderButton[] {
+  const shown = named.filter((deed): deed is Deed | OwnButton => !!deed)
+  return shown.map((deed) => {
+    if (typeof deed === 'string') {
+      const { text, primary, run }: { text: string; primary?: boolean; run: (pressed: Pressed) => unknown } =
+        deeds[deed]
+      return { text, look: primary ? 'primary' : 'plain', run: () => void run(pressed) }
+    }
+    const { text, link, primary } = deed
+    const run = link ? () => pressed.page.goto(link) : undefined
+    return { text, look: primary ? 'primary' : 'plain', run }
+  })
+}
+
+/** Whether the order stands at one of these states. */
+export const isAt = ({ status }: Pick<LineOrderRecord, 'status'>, ...states: number[]) =>
+  states.some((state) => same(status, state))
+
+/** While a refund is neither under way nor paid. */
+export const isRefundable = ({ refund_status }: LineOrderRecord) => [0, 3].includes(toNumber(refund_status))
+
+/** Something is on its way: neither a text nor a service. */
+export const isShipped = ({ freight_type }: LineOrderRecord) =>
+  ![3, 4].some((type) => same(freight_type, type))

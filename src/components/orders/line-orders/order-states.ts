@@ -1,0 +1,23 @@
+import { same, toNumber } from '@/app/values'
+import type { LineOrderDetail, LineOrderRecord } from '@/records/line-order'
+
+const isPickup = ({ freight_type }: LineOrderRecord) => same(freight_type, 1)
+
+/** How an order stands, as lists say it. */
+export function stateWord(order: LineOrderRecord): string {
+  if (same(order.status, 1)) return isPickup(order) ? '待提货' : '待发货'
+  return { 0: '待付款', 2: '待收货', 3: '已完成', 4: '已关闭' }[toNumber(order.status)] ?? ''
+}
+
+/** The same at the head of the order's page, and what happens next. */
+export function stateTitle({ status, paytypeid, paytype = '' }: LineOrderRecord): string {
+  if (same(status, 1)) return same(paytypeid, 4) ? `已选择${paytype}` : '已成功付款'
+  return { 0: '等待买家付款', 2: '订单已发货', 3: '订单已完成', 4: '订单已取消' }[toNumber(status)] ?? ''
+}
+
+export function nextWords(order: LineOrderDetail): string {
+  const { status, freight_type, express_com = '', express_no = '' } = order
+  if (same(status, 1)) return isPickup(order) ? '请尽快前往自提地点取货' : '我们会尽快为您发货'
+  const parcel = `${express_com} ${express_no}`.trim()
+  return same(status, 2) && !same(freight_type, 3) && parcel ? `发货信息：${parcel}` : ''
+}

@@ -1,0 +1,11 @@
+interface Tracked {
+  express_com?: string
+  express_no?: string
+  express_type?: string
+}
+
+/** The page that follows a parcel. */
+export function trackLink({ express_com = '', express_no = '', express_type }: Tracked): string {
+  const parcel = `express_com=${encodeURIComponent(express_com)}&express_no=${encodeURIComponent(express_no)}`
+  return `/pagesExt/order/logistics?${parcel}${express_type ? `&type=${express_type}` : ''}`
+}
