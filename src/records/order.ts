@@ -72,6 +72,8 @@ export interface OrderLineRecord {
   ggname?: string
   sell_price: Loose
   usd_sellprice?: Loose
+  /** What the price is called, such as "拼团价". */
+  tag?: string
   service_fee?: Loose
   num: Loose
   protype?: Loose

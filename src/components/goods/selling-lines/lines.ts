@@ -79,6 +79,9 @@ export const lines = {
 
 export type LineName = keyof typeof lines
 
+/** The activities that sell one product an order. */
+export type ActivityLine = Extract<LineName, 'collage' | 'luckycollage' | 'kanjia' | 'seckill' | 'tuangou'>
+
 export function endpointOf(line: LineName, action: LineAction): string {
   const { module, endpoints }: SellingLine = lines[line]
   return endpoints?.[action] ?? `${module}/${action}`

@@ -1,13 +1,10 @@
 import { t } from '@/app/text'
 import { isOn, same, toNumber } from '@/app/values'
-import { linkOf, type LineName } from '@/components/goods/selling-lines/lines'
+import { linkOf, type ActivityLine } from '@/components/goods/selling-lines/lines'
 import { isAt, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
 import type { Row } from '@/components/orders/line-orders/line-order.vue'
 import type { OrderLineRecord } from '@/records/order'
 import type { LineOrderAnswer, LineOrderDetail, LineOrderRecord } from '@/records/line-order'
-
-/** The activities that sell one product an order. */
-export type ActivityLine = Extract<LineName, 'collage' | 'luckycollage' | 'kanjia' | 'seckill' | 'tuangou'>
 
 /** How the orders of an activity differ. What a row doesn't name, its orders don't have. */
 interface ActivityRules {

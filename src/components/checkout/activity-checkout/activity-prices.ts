@@ -1,0 +1,128 @@
+import { cents } from '@/app/money'
+import { isOn, same, toNumber } from '@/app/values'
+import { couponOf, optionOf, type LineChoice } from '@/components/checkout/line-checkout/line-choice'
+import type { LinePrices } from '@/components/checkout/line-checkout/line-checkout.vue'
+import type { ActivityLine } from '@/components/goods/selling-lines/lines'
+import type { PointsOffer } from '@/records/checkout'
+import type { LineCheckoutAnswer } from '@/records/line-checkout'
+
+type Loose = number | string
+
+export interface ActivityCheckoutAnswer extends LineCheckoutAnswer {
+  product: LineCheckoutAnswer['product'] & {
+    sell_price?: Loose
+    /** What the leader of a team saves. */
+    leadermoney?: Loose
+    /** A flash sale whose price follows the member's level, or that knows no discount. */
+    lvprice?: Loose
+    no_discount?: Loose
+    /** -1: no points here. */
+    scoredkmaxset?: Loose
+  }
+  guige?: { id: Loose; name: string; pic?: string; sell_price: Loose }
+  joininfo?: { now_price: Loose }
+  product_price?: Loose
+  num?: Loose
+  totalnum?: Loose
+  /** 1 alone, 2 starting a team, 3 joining one. */
+  buytype?: Loose
+  /** 1: points don't pay the freight. */
+  scorebdkyf?: Loose
+  price_dollar?: unknown
+  /** Yuan per dollar. */
+  usdrate?: Loose
+}
+
+/** How an activity reckons. */
+interface Reckoning {
+  goods: (answer: ActivityCheckoutAnswer) => number
+  leader?: boolean
+  /** Whether the member's level makes it cheaper. */
+  level: (answer: ActivityCheckoutAnswer) => boolean
+  /** The share that points may pay is taken of the goods with the freight. */
+  shareOfAll?: boolean
+  /** What `scoremaxtype` means: the amount that points may pay at most, or nothing where they pay a share. */
+  most?: (offer: PointsOffer) => unknown
+  /** Whether points are taken at all. */
+  takes?: (answer: ActivityCheckoutAnswer) => boolean
+}
+
+const times = (price: unknown, num: unknown) => cents(price) * toNumber(num)
+const byType = (type: number, amount: 'scoredkmaxmoney' | 'scoredkmaxpercent') => (offer: PointsOffer) =>
+  same(offer.scoremaxtype, type) ? offer[amount] : undefined
+
+const team: Reckoning = {
+  goods: ({ product_price }) => cents(product_price),
+  leader: true,
+  level: () => true,
+}
+
+const reckonings: Record<ActivityLine, Reckoning> = {
+  collage: { ...team, shareOfAll: true },
+  luckycollage: { ...team, most: byType(2, 'scoredkmaxpercent') },
+  kanjia: {
+    goods: ({ joininfo }) => cents(joininfo?.now_price),
+    level: () => false,
+    shareOfAll: true,
+    most: byType(1, 'scoredkmaxmoney'),
+  },
+  seckill: {
+    goods: ({ guige, num }) => times(guige?.sell_price, num),
+    leader: true,
+    level: ({ product }) => !toNumber(product.lvprice) && !toNumber(product.no_discount),
+    takes: ({ product, userinfo }) =>
+      !same(product.scoredkmaxset, -1) && toNumber(userinfo?.scoredkmaxpercent) > 0,
+  },
+  tuangou: {
+    goods: ({ product, num }) => times(product.sell_price, num),
+    level: () => true,
+    most: byType(1, 'scoredkmaxmoney'),
+    takes: ({ userinfo }) => [0, 1].includes(toNumber(userinfo?.scoremaxtype)),
+  },
+}
+
+/** The member's points, with their limit told in the one way of all checkouts. */
+export function pointsOf(line: ActivityLine, answer: ActivityCheckoutAnswer): PointsOffer | undefined {
+  const { most, takes } = reckonings[line]
+  const { userinfo } = answer
+  if (!userinfo || takes?.(answer) === false) return undefined
+  const money = most?.(userinfo)
+  return { ...userinfo, scoremaxtype: money === undefined ? 0 : 1, scoredkmaxmoney: money as Loose }
+}
+
+export function activityPrices(
+  line: ActivityLine,
+  answer: ActivityCheckoutAnswer,
+  choice: LineChoice,
+): LinePrices {
+  const how = reckonings[line]
+  const goods = how.goods(answer)
+  const leader = how.leader && same(answer.buytype, 2) ? Math.max(0, cents(answer.product.leadermoney)) : 0
+  const rate = toNumber(answer.userinfo?.discount)
+  const hasRate = how.level(answer) && rate > 0 && rate < 10
+  const member = hasRate ? Math.round(((goods - leader) * (10 - rate)) / 10) : 0
+
+  const found = line === 'kanjia' ? undefined : couponOf(answer, choice)
+  const isFreight = same(found?.type, 4)
+  const coupon = found && !isFreight ? cents(found.money) : 0
+  const freight = isFreight ? 0 : cents(optionOf(answer, choice)?.freight_price)
+  const net = Math.max(0, goods - leader - member - coupon)
+
+  const points = choice.usescore ? pointsMoney(line, answer, net, freight) : 0
+  const total = Math.max(0, net + freight - points)
+  const { price_dollar, usdrate } = answer
+  const dollars = price_dollar && toNumber(usdrate) ? Math.round(total / toNumber(usdrate)) : undefined
+  return { goods, leader, member, freight, coupon, points, total, dollars }
+}
+
+function pointsMoney(line: ActivityLine, answer: ActivityCheckoutAnswer, net: number, freight: number) {
+  const offer = pointsOf(line, answer)
+  if (!offer) return 0
+  const keepsFreight = isOn(answer.scorebdkyf)
+  const paysAll = reckonings[line].shareOfAll && !(keepsFreight && line === 'collage')
+  const share = toNumber(offer.scoredkmaxpercent) / 100
+  let most = Infinity
+  if (isOn(offer.scoremaxtype)) most = cents(offer.scoredkmaxmoney)
+  else if (share > 0 && share < 1) most = Math.round((paysAll ? net + freight : net) * share)
+  return Math.min(cents(offer.scoredk_money), most, keepsFreight ? net : net + freight)
+}

@@ -1,0 +1,90 @@
+import { isPhone } from '@/app/checks'
+import { isOn, same, toList, toNumber } from '@/app/values'
+import { checkForm, fittingValues } from '@/components/forms/form-fields/form-rules'
+import type { AddressRecord } from '@/records/address'
+import type { DeliveryOption } from '@/records/checkout'
+import type { CouponRecord } from '@/records/coupon'
+import type { LineCheckoutAnswer } from '@/records/line-checkout'
+import {
+  chosenOption,
+  chosenStore,
+  chosenTime,
+  isPickup,
+  needsAddress,
+  type DeliveryChoice,
+} from '../delivery'
+
+/** What the member has chosen, by ids, so that it outlives a new answer. */
+export interface LineChoice extends DeliveryChoice {
+  coupon?: number | string
+  usescore: boolean
+  linkman: string
+  tel: string
+}
+
+export const newLineChoice = (): LineChoice => ({ form: {}, usescore: false, linkman: '', tel: '' })
+
+export function optionOf(
+  { freightList }: LineCheckoutAnswer,
+  choice: LineChoice,
+): DeliveryOption | undefined {
+  return chosenOption(toList(freightList), choice)
+}
+
+/** Nothing once the answer no longer offers it. */
+export function couponOf(
+  { couponList }: LineCheckoutAnswer,
+  { coupon }: LineChoice,
+): CouponRecord | undefined {
+  return toList(couponList).find(({ id }) => same(id, coupon))
+}
+
+export function addressOf({ address }: LineCheckoutAnswer): AddressRecord | undefined {
+  return Array.isArray(address) || !address?.id ? undefined : address
+}
+
+/** What isn't delivered may need somebody to call. */
+export function mustHaveContact({ product }: LineCheckoutAnswer): boolean {
+  return [3, 4].some((type) => same(product.freighttype, type)) && isOn(product.contact_require)
+}
+
+/** Each finds one thing that keeps the order from being sent, and says so. */
+export const checks = {
+  contact: (answer: LineCheckoutAnswer, { linkman, tel }: LineChoice) =>
+    mustHaveContact(answer) && !(linkman.trim() && tel.trim()) && '请填写联系人信息',
+  phone: (_: LineCheckoutAnswer, { tel }: LineChoice) =>
+    !!tel.trim() && !isPhone(tel) && '请填写正确的手机号',
+  address(answer: LineCheckoutAnswer, choice: LineChoice) {
+    const option = optionOf(answer, choice)
+    return (!option || needsAddress(option)) && !addressOf(answer) && '请选择收货地址'
+  },
+  time(answer: LineCheckoutAnswer, choice: LineChoice) {
+    const option = optionOf(answer, choice)
+    if (!option || !isOn(option.pstimeset) || chosenTime(toList(answer.freightList), choice)) return false
+    return `请选择${isPickup(option) ? '提货' : '配送'}时间`
+  },
+  range(answer: LineCheckoutAnswer, choice: LineChoice) {
+    const option = optionOf(answer, choice)
+    return same(option?.pstype, 2) && isOn(option!.isoutjuli) && '超出配送距离'
+  },
+  form: (answer: LineCheckoutAnswer, choice: LineChoice) =>
+    checkForm(toList(optionOf(answer, choice)?.formdata), choice.form),
+}
+
+export type Check = keyof typeof checks
+
+/** The choices as nearly every line sends them; never an amount. */
+export function bodyOf(answer: LineCheckoutAnswer, choice: LineChoice) {
+  const option = optionOf(answer, choice)
+  return {
+    storeid: (option && isPickup(option) && chosenStore(option, choice)?.id) || 0,
+    couponrid: couponOf(answer, choice)?.id ?? 0,
+    freightid: option?.id,
+    freight_time: chosenTime(toList(answer.freightList), choice)?.value ?? '',
+    addressid: option && !needsAddress(option) ? 0 : toNumber(addressOf(answer)?.id),
+    usescore: choice.usescore ? '1' : 0,
+    linkman: choice.linkman,
+    tel: choice.tel,
+    formdata: fittingValues(toList(option?.formdata), choice.form),
+  }
+}
