@@ -2,17 +2,18 @@ import { existsSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
 import { chromium } from 'playwright-core'
 
-const names = ['chromium', 'chromium-browser', 'google-chrome']
+/** Draws no window of its own, which makes it several times faster. */
+export const headlessShell = 'chromium-headless-shell'
 
-/** The browser to test with: the setting CHROMIUM, one on the PATH, or the test library's own. */
-export function findChromium() {
+/** Where the first of these programs lies. */
+export function findProgram(...names) {
   const folders = (process.env.PATH ?? '').split(delimiter)
-  const places = [
-    process.env.CHROMIUM ?? '',
-    ...folders.flatMap((folder) => names.map((name) => join(folder, name))),
-    chromium.executablePath(),
-  ]
-  return places.find((path) => path && existsSync(path))
+  return names.flatMap((name) => folders.map((folder) => join(folder, name))).find((path) => existsSync(path))
+}
+
+/** The browser to test with: the setting CHROMIUM or one on the PATH; else the test library's own is taken. */
+export function findChromium() {
+  return process.env.CHROMIUM || findProgram(headlessShell, 'chromium', 'chromium-browser', 'google-chrome')
 }
 
 /** Starts it without the traffic of its own, so that only the app's is left. */

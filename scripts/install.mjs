@@ -12,16 +12,30 @@ if (changed('node_modules/.package-lock.json') < changed('package-lock.json')) {
 }
 
 if (process.argv[2] === 'browser') {
-  const { findChromium } = await import('./chromium.mjs')
+  const { findChromium, findProgram, headlessShell } = await import('./chromium.mjs')
+  const { chromium } = await import('playwright-core')
   const debianRoot = existsSync('/etc/debian_version') && process.getuid?.() === 0
   const release = debianRoot ? readFileSync('/etc/os-release', 'utf8') : ''
-  if (!findChromium()) {
+
+  if (/^ID=debian$/m.test(release) && !process.env.CHROMIUM && !findProgram(headlessShell)) {
     console.log('Installing Chromium ...')
-    if (/^ID=debian$/m.test(release)) run('apt-get update -qq && apt-get install -y -qq chromium')
-    else run('npx playwright-core install --with-deps chromium')
+    tryToInstall(headlessShell)
+  }
+  if (!findChromium() && !existsSync(chromium.executablePath())) {
+    console.log('Installing the test library’s own Chromium ...')
+    run('npx playwright-core install --with-deps chromium')
   }
   if (debianRoot && !execSync('fc-list :lang=zh || true').length) {
     console.log('Installing a Chinese font ...')
-    run('apt-get update -qq && apt-get install -y -qq fontconfig fonts-noto-cjk')
+    tryToInstall('fontconfig', 'fonts-noto-cjk')
+  }
+}
+
+/** What can't be had has a substitute: another Chromium, other fonts. */
+function tryToInstall(...packages) {
+  try {
+    run(`apt-get update -qq && apt-get install -y -qq ${packages.join(' ')}`)
+  } catch {
+    console.log(`Not to be had here: ${packages.join(', ')}`)
   }
 }
