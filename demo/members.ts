@@ -34,7 +34,14 @@ export function memberWith(tel: string, pwd = ''): Member {
   const known = members.find((member) => member.tel === tel)
   if (known) return known
   const id = members.length + 1
-  const member = { id, tel, pwd, nickname: `会员${tel.slice(-4)}`, headimg: '', funds: startingFunds() }
+  const member = {
+    id,
+    tel,
+    pwd,
+    nickname: `会员${tel.slice(-4)}`,
+    headimg: `/upload/avatar-${(id % 6) + 1}.svg`,
+    funds: startingFunds(),
+  }
   members.push(member)
   return member
 }

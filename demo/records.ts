@@ -5,7 +5,7 @@ import type { Member } from './members'
 type New<T> = Omit<T, 'id'>
 
 /** Records of one kind, the newest first. Each keeps its id, which no other one ever gets. */
-class Records<T extends { id: unknown }> {
+export class Records<T extends { id: unknown }> {
   readonly rows: T[]
 
   constructor(
@@ -26,8 +26,8 @@ class Records<T extends { id: unknown }> {
     return added
   }
 
-  change(id: unknown, change: Partial<New<T>>): T {
-    return Object.assign(this.find(id), change)
+  change(id: unknown, change: Partial<New<T>>, missing?: string): T {
+    return Object.assign(this.find(id, missing), change)
   }
 
   remove(id: unknown) {
@@ -49,21 +49,25 @@ export function ofAll<T extends { id: unknown }>(samples: New<T>[] = []): Record
   return new Records(samples, counter())
 }
 
-/** Records that every member has of their own; the samples are made when they are first asked for. */
+/** Records that every member has of their own. */
 export function ofMember<T extends { id: unknown }>(samples: (member: Member) => New<T>[] = () => []) {
-  const kept = new Map<Member, Records<T>>()
   const newId = counter()
+  return oneOfMember((member) => new Records(samples(member), newId))
+}
+
+/** One thing that every member has of their own, made when it is first asked for. */
+export function oneOfMember<T>(make: (member: Member) => T) {
+  const kept = new Map<Member, T>()
   return {
     /** Of the member who asks, or of a certain one. */
-    of(owner: Ask | Member): Records<T> {
+    of(owner: Ask | Member): T {
       const member = 'session' in owner ? memberOf(owner) : owner
-      const known = kept.get(member) ?? new Records(samples(member), newId)
-      kept.set(member, known)
-      return known
+      if (!kept.has(member)) kept.set(member, make(member))
+      return kept.get(member)!
     },
     /** What all members have, for those who look after them. */
     get all(): T[] {
-      return [...kept.values()].flatMap(({ rows }) => rows)
+      return [...kept.values()]
     },
   }
 }

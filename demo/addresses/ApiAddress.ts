@@ -1,35 +1,35 @@
-import { memberOf, refuse, type Ask, type Fields } from '../ask'
-import { addressesOf, makeDefault, removeAddress, saveAddress } from './addresses'
+import { refuse, type Answer, type Ask, type Endpoint } from '../ask'
+import { addresses, makeDefault, saveAddress } from './addresses'
 import { regions, type RegionNode } from './regions'
 
 export function address(ask: Ask) {
-  const { type, keyword } = ask.data
-  const data = addressesOf(memberOf(ask)).filter(
-    (row) => (type === '' || row.type === Number(type)) && `${row.name}${row.tel}`.includes(keyword ?? ''),
-  )
+  const { type, keyword = '' } = ask.data
+  const data = addresses
+    .of(ask)
+    .rows.filter(
+      (row) => (type === '' || row.type === Number(type)) && `${row.name}${row.tel}`.includes(keyword),
+    )
   return { status: 1, data }
 }
 
 export function setdefault(ask: Ask) {
-  if (!makeDefault(memberOf(ask), Number(ask.data.addressid))) refuse('地址不存在')
+  makeDefault(ask, ask.data.addressid)
   return { status: 1 }
 }
 
 export function del(ask: Ask) {
-  removeAddress(memberOf(ask), Number(ask.data.addressid))
+  addresses.of(ask).remove(ask.data.addressid)
   return { status: 1, msg: '删除成功' }
 }
 
-/** The record to edit, or, when something is sent, its new form. */
-export function addressadd(ask: Ask) {
-  const member = memberOf(ask)
-  const { id, addressid, name, tel, area, address: detail } = ask.data
-  if (name === undefined) {
-    return { status: 1, data: addressesOf(member).find((row) => row.id === Number(id)) ?? {} }
-  }
-  if (!name || !tel || !area || !detail) refuse('请填写完整信息')
-  saveAddress(member, ask.data, Number(addressid) || 0)
-  return { status: 1, msg: '保存成功' }
+export const addressadd: Endpoint = {
+  get: (ask) => ({ status: 1, data: ask.data.id ? addresses.of(ask).find(ask.data.id, '地址不存在') : {} }),
+  post(ask) {
+    const { name, tel, area, address } = ask.data
+    if (!name || !tel || !area || !address) refuse('请填写完整信息')
+    saveAddress(ask)
+    return { status: 1, msg: '保存成功' }
+  },
 }
 
 /** Finds a name, a phone number and an address in a text that was pasted. */
@@ -67,7 +67,7 @@ const places: Record<string, [latitude: number, longitude: number]> = {
   杭州: [30.2741, 120.1551],
 }
 
-export function addressToZuobiao({ data }: Ask): Fields {
+export function addressToZuobiao({ data }: Ask): Answer {
   const known = Object.keys(places).find((name) => String(data.address).includes(name))
   if (!known) return { status: 0, msg: '没有找到这个地点' }
   const [latitude, longitude] = places[known]

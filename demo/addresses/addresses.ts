@@ -1,79 +1,71 @@
-import type { Fields } from '../ask'
+import type { AddressRecord } from '@/records/address'
+import type { Ask, Fields } from '../ask'
 import type { Member } from '../members'
+import { ofMember } from '../records'
 
-/** A member's address as the server sends it. Kind 1 is a point on the map. */
-export interface Address extends Fields {
-  id: number
+/** Kind 0 is chosen by region, kind 1 is a point on the map. */
+export interface Address extends AddressRecord {
   type: 0 | 1
-  name: string
-  tel: string
-  area: string
-  address: string
   latitude: number | ''
   longitude: number | ''
   isdefault: 0 | 1
 }
 
-const books = new Map<Member, Address[]>()
-let last = 0
+export const addresses = ofMember<Address>(({ tel }) => [
+  {
+    ...read({
+      type: 1,
+      name: '林晓夏',
+      tel,
+      area: '浙江省杭州市上城区湖滨街道',
+      address: '平海路 53 号 2 单元 202',
+      latitude: 30.2535,
+      longitude: 120.1642,
+    }),
+    isdefault: 1,
+  },
+  {
+    ...read({
+      type: 0,
+      name: '林晓夏',
+      tel,
+      area: '浙江省,杭州市,西湖区',
+      address: '文三路 478 号 3 幢 501',
+    }),
+    isdefault: 1,
+  },
+])
 
-/** Every new member of the demo has one address of each kind. */
-export function addressesOf(member: Member): Address[] {
-  const known = books.get(member)
-  if (known) return known
-  const book: Address[] = []
-  books.set(member, book)
-  const person = { name: '林晓夏', tel: member.tel }
-  saveAddress(member, { ...person, type: 0, area: '浙江省,杭州市,西湖区', address: '文三路 478 号 3 幢 501' })
-  saveAddress(member, {
-    ...person,
-    type: 1,
-    area: '浙江省杭州市上城区湖滨街道',
-    address: '平海路 53 号 2 单元 202',
-    latitude: 30.2535,
-    longitude: 120.1642,
-  })
-  return book
+function read({ type, name, tel, company = '', area, address, latitude, longitude }: Fields) {
+  const [province = '', city = '', district = ''] = String(area).split(',')
+  return {
+    type: Number(type) === 1 ? 1 : 0,
+    name,
+    tel,
+    company,
+    area,
+    address,
+    ...(city && { province, city, district }),
+    latitude: Number(latitude) || '',
+    longitude: Number(longitude) || '',
+  } satisfies Partial<Address>
 }
 
-export function defaultAddress(member: Member, type: number): Address | undefined {
-  const ofKind = addressesOf(member).filter((address) => address.type === type)
+export function defaultAddress(member: Member, kind: number): Address | undefined {
+  const ofKind = addresses.of(member).rows.filter(({ type }) => type === kind)
   return ofKind.find(({ isdefault }) => isdefault) ?? ofKind[0]
 }
 
-export function makeDefault(member: Member, id: number): boolean {
-  const book = addressesOf(member)
-  const chosen = book.find((address) => address.id === id)
-  if (!chosen) return false
-  for (const address of book) if (address.type === chosen.type) address.isdefault = address.id === id ? 1 : 0
-  return true
+export function makeDefault(ask: Ask, wanted: unknown) {
+  const own = addresses.of(ask)
+  const chosen = own.find(wanted, '地址不存在')
+  for (const row of own.rows) if (row.type === chosen.type) row.isdefault = row === chosen ? 1 : 0
 }
 
-export function removeAddress(member: Member, id: number) {
-  const book = addressesOf(member)
-  book.splice(0, Infinity, ...book.filter((address) => address.id !== id))
-}
-
-/** Adds an address, or replaces the one with the given id; a new one becomes the default of its kind. */
-export function saveAddress(member: Member, entry: Fields, id = 0): Address {
-  const book = addressesOf(member)
-  const [province = '', city = '', district = ''] = String(entry.area).split(',')
-  const saved: Address = {
-    id: id || ++last,
-    type: Number(entry.type) === 1 ? 1 : 0,
-    name: entry.name,
-    tel: entry.tel,
-    company: entry.company ?? '',
-    area: entry.area,
-    address: entry.address,
-    ...(city && { province, city, district }),
-    latitude: Number(entry.latitude) || '',
-    longitude: Number(entry.longitude) || '',
-    isdefault: 0,
-  }
-  const place = book.findIndex((address) => address.id === id)
-  if (place < 0) book.unshift(saved)
-  else book[place] = { ...saved, isdefault: book[place].isdefault }
-  if (place < 0) makeDefault(member, saved.id)
-  return saved
+/** Adds an address, or replaces the one with `addressid`; a new one becomes the default of its kind. */
+export function saveAddress(ask: Ask) {
+  const { addressid } = ask.data
+  const own = addresses.of(ask)
+  if (Number(addressid)) own.change(addressid, read(ask.data))
+  else makeDefault(ask, own.add({ ...read(ask.data), isdefault: 0 }).id)
 }

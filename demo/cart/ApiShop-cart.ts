@@ -1,6 +1,7 @@
-import { memberOf, refuse, type Ask, type Fields } from '../ask'
-import { cartOf, removeFromCart, type CartLine } from './cart'
-import { goods, merchants } from '../goods/goods'
+import { refuse, type Ask, type Fields } from '../ask'
+import { carts, type CartLine } from './cart'
+import { goods } from '../goods/goods'
+import { sellerOf } from '../merchants/merchants'
 import { productRow } from '../goods/product'
 import { specWith } from '../goods/specs'
 
@@ -14,7 +15,7 @@ export function cart(ask: Ask) {
     cartlist: bids.map((bid) => ({
       bid,
       checked: true,
-      binfo: merchants.find(({ id }) => id === bid) ?? { name: '小满生活' },
+      binfo: sellerOf(bid),
       prolist: lines.filter((line) => bidOf(line) === bid).map((line) => lineRow(line)),
     })),
     tjdatalist: others.slice(0, 6).map(productRow),
@@ -35,14 +36,14 @@ export function cartdelete(ask: Ask) {
   const gone = linesOf(ask).filter((line) =>
     id === undefined ? bidOf(line) === Number(bid) : line.id === Number(id),
   )
-  removeFromCart(gone.map((line) => line.id))
+  for (const line of gone) carts.of(ask).remove(line.id)
   return { status: 1, msg: '移除成功' }
 }
 
 /** Of one merchant when the page is. */
 function linesOf(ask: Ask): CartLine[] {
   const { id, bid = '' } = { id: undefined, ...ask.data }
-  const lines = cartOf(memberOf(ask).id)
+  const lines = carts.of(ask).rows
   return bid === '' || id !== undefined ? lines : lines.filter((line) => bidOf(line) === Number(bid))
 }
 

@@ -1,5 +1,5 @@
-import { memberOf, refuse, type Ask, type Fields } from '../ask'
-import { addToCart, cartOf } from './cart'
+import { refuse, type Ask, type Fields } from '../ask'
+import { addToCart, carts } from './cart'
 import { detailOf, goodWith } from '../goods/product'
 import { specWith } from '../goods/specs'
 
@@ -8,17 +8,15 @@ export function getproductdetail({ data }: Ask) {
 }
 
 export function addcart(ask: Ask) {
-  const { id } = memberOf(ask)
-  addLines(id, [ask.data])
+  addLines(ask, [ask.data])
   return { status: 1, msg: '添加成功' }
 }
 
 /** Several specifications at once: product id, spec id and quantity joined by ",", the lines by "-". */
 export function addcartmore(ask: Ask) {
-  const { id } = memberOf(ask)
   const lines = String(ask.data.prodata).split('-')
   addLines(
-    id,
+    ask,
     lines.map((line) => {
       const [proid, ggid, num] = line.split(',')
       return { proid, ggid, num }
@@ -28,14 +26,14 @@ export function addcartmore(ask: Ask) {
 }
 
 /** All of them or none. A negative number takes some out again. */
-function addLines(mid: number, lines: Fields[]) {
+function addLines(ask: Ask, lines: Fields[]) {
   const wanted = lines.map(({ proid, ggid, num, glass_record_id = 0 }) => {
     const spec = specWith(ggid)
     if (!spec || spec.good.id !== Number(proid)) return refuse('商品规格不存在')
-    const waiting = cartOf(mid).find((line) => line.ggid === spec.id)?.num ?? 0
+    const waiting = carts.of(ask).rows.find((line) => line.ggid === spec.id)?.num ?? 0
     const wanted = waiting + Number(num)
     if (!Number(num) || !(wanted >= 0) || (num > 0 && wanted > spec.stock)) refuse('库存不足')
-    return { mid, proid: spec.good.id, ggid: spec.id, num: Number(num), glass_record_id }
+    return { proid: spec.good.id, ggid: spec.id, num: Number(num), glass_record_id }
   })
-  wanted.forEach(addToCart)
+  for (const line of wanted) addToCart(ask, line)
 }

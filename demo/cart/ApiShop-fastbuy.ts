@@ -1,10 +1,10 @@
-import { memberOf, type Ask, type Fields } from '../ask'
-import { cartOf, removeFromCart } from './cart'
+import { type Ask, type Fields } from '../ask'
+import { carts } from './cart'
 import { categoryTree, isIn } from '../goods/catalogue'
-import { goods, merchants } from '../goods/goods'
+import { goods } from '../goods/goods'
 import { merchantRow } from '../merchants/merchant-rows'
 import { productRow } from '../goods/product'
-import { sellerOf } from '../merchants/seller'
+import { merchants, sellerOf } from '../merchants/merchants'
 import { specsOf, specWith } from '../goods/specs'
 
 export function fastbuy(ask: Ask) {
@@ -29,7 +29,7 @@ export function fastbuy2(ask: Ask) {
 }
 
 export function cartclear(ask: Ask) {
-  removeFromCart(linesOf(ask, Number(ask.data.bid) || 0).map(({ id }) => id))
+  for (const { id } of linesOf(ask, Number(ask.data.bid) || 0)) carts.of(ask).remove(id)
   return { status: 1, msg: '已清空' }
 }
 
@@ -49,7 +49,7 @@ function categoriesOf(bid: number): Fields[] {
 }
 
 const linesOf = (ask: Ask, bid: number) =>
-  cartOf(memberOf(ask).id).filter(({ ggid }) => specWith(ggid)!.good.bid === bid)
+  carts.of(ask).rows.filter(({ ggid }) => specWith(ggid)!.good.bid === bid)
 
 function miniCartOf(ask: Ask, bid: number): Fields {
   const list = linesOf(ask, bid).map(({ proid, ggid, num }) => {

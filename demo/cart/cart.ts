@@ -1,34 +1,27 @@
+import type { Ask } from '../ask'
+import type { Member } from '../members'
+import { ofMember } from '../records'
+
 /** One line of a member's cart. */
 export interface CartLine {
   id: number
-  mid: number
   proid: number
-  /** The specification, see specs.ts. */
+  /** The specification, see goods/specs.ts. */
   ggid: number
   num: number
   /** The glasses prescription of the line, or 0. */
   glass_record_id: number
 }
 
-let lines: CartLine[] = []
-let newest = 0
-
-/** The newest line first. */
-export function cartOf(mid: number): CartLine[] {
-  return lines.filter((line) => line.mid === mid)
-}
+export const carts = ofMember<CartLine>()
 
 /** What is there already gets more of it. */
-export function addToCart(line: Omit<CartLine, 'id'>): CartLine {
-  const known = cartOf(line.mid).find(
+export function addToCart(owner: Ask | Member, line: Omit<CartLine, 'id'>) {
+  const cart = carts.of(owner)
+  const known = cart.rows.find(
     ({ ggid, glass_record_id }) => ggid === line.ggid && glass_record_id === line.glass_record_id,
   )
-  if (known) known.num += line.num
-  else lines.unshift({ ...line, id: ++newest })
-  if (known?.num === 0) removeFromCart([known.id])
-  return known ?? lines[0]
-}
-
-export function removeFromCart(ids: number[]) {
-  lines = lines.filter(({ id }) => !ids.includes(id))
+  if (!known) cart.add(line)
+  else if (known.num + line.num === 0) cart.remove(known.id)
+  else known.num += line.num
 }

@@ -14,7 +14,7 @@ import { couponLimit, couponsFor, invoiceRates, memberDiscountOf, readPart } fro
 import { packagingsOf } from './packagings'
 import { askToPay } from '../payment/pay-orders'
 import { productRow } from '../goods/product'
-import { sellerOf } from '../merchants/seller'
+import { sellerOf } from '../merchants/merchants'
 import { promotionsOf, promotionWith } from './promotions'
 
 export function buy(ask: Ask) {

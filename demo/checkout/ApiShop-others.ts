@@ -2,11 +2,7 @@ import { memberOf, type Ask } from '../ask'
 import { members, type Member } from '../members'
 
 /** Members that an order can be placed for. */
-const rowOf = ({ id, nickname, headimg }: Member) => ({
-  id,
-  nickname,
-  headimg: headimg || `/upload/avatar-${(id % 6) + 1}.svg`,
-})
+const rowOf = ({ id, nickname, headimg }: Member) => ({ id, nickname, headimg })
 
 export function memberSearch(ask: Ask) {
   memberOf(ask)

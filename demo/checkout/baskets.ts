@@ -57,7 +57,7 @@ function readLine(line: string): Read {
 }
 
 function checkQuantity({ good, spec, num }: Read, lines: Read[]) {
-  const { limit_start, perlimitdan, jieti_discount_type, price_type } = productRow(good)
+  const { limit_start, perlimitdan, jieti_discount_type, price_type }: Fields = productRow(good)
   const pieces = lines.filter((line) => line.good === good).reduce((sum, line) => sum + line.num, 0)
   if (price_type === 1) refuse('该商品需要先联系商家')
   const wanted = lines.filter((line) => line.spec === spec).reduce((sum, line) => sum + line.num, 0)

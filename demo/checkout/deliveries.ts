@@ -1,7 +1,7 @@
 import type { Fields } from '../ask'
 import type { Address } from '../addresses/addresses'
 import type { Basket } from './baskets'
-import { stores } from '../goods/goods'
+import { stores } from '../merchants/stores'
 import { timeText } from '../texts'
 
 const day = 24 * 3600 * 1000
@@ -28,7 +28,6 @@ const storesOf = (bid: number) => ({
     .filter((store) => store.bid === bid)
     .map((store) => ({
       ...store,
-      pic: `/upload/${store.pic}`,
       headimg: `/upload/avatar-${store.id}.svg`,
       xqname: store.name.replace(/^.+ (.+)店$/, '$1社区'),
     })),

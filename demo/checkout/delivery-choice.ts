@@ -1,6 +1,6 @@
 import { refuse, type Ask, type Fields } from '../ask'
 import type { Member } from '../members'
-import { addressesOf, defaultAddress, type Address } from '../addresses/addresses'
+import { addresses, defaultAddress, type Address } from '../addresses/addresses'
 import type { Basket } from './baskets'
 import { deliveriesOf } from './deliveries'
 
@@ -53,5 +53,5 @@ export function readDelivery(ask: Ask, member: Member, entry: Fields, basket: Ba
 
 function addressOf({ data }: Ask, member: Member): Address | undefined {
   if (data.addressid === '') return defaultAddress(member, 0)
-  return addressesOf(member).find(({ id }) => id === Number(data.addressid))
+  return addresses.of(member).rows.find(({ id }) => id === Number(data.addressid))
 }

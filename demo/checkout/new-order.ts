@@ -2,13 +2,12 @@ import type { Ask } from '../ask'
 import { earn } from '../funds'
 import type { Member } from '../members'
 import { yuan } from '../texts'
-import type { BasketLine } from './baskets'
-import { cartOf, removeFromCart } from '../cart/cart'
-import { giveCouponBack, useCoupon } from '../coupons/coupons'
+import { carts } from '../cart/cart'
+import { useCoupon } from '../coupons/coupons'
 import { pointsPerCent } from './deductions'
 import type { OrderPart } from './order-parts'
-import { orders, placeOrder, type Order, type OrderLine } from '../orders/orders'
-import { productRow } from '../goods/product'
+import { lineOf, newOrder, type Order } from '../orders/order'
+import { orders } from '../orders/orders'
 
 /** Makes an order of a checked part: its goods leave stock and cart, its coupons are spent. */
 export function orderOf(ask: Ask, member: Member, part: OrderPart, deducted: Record<string, number>): Order {
@@ -17,18 +16,14 @@ export function orderOf(ask: Ask, member: Member, part: OrderPart, deducted: Rec
   const lines = [...basket.lines, ...added]
   const addedPrice = added.reduce((sum, { price }) => sum + price, 0)
   for (const { spec, num } of lines) spec.stock -= num
-  for (const { id } of coupons) useCoupon(member.id, id)
+  for (const { id } of coupons) useCoupon(member, id)
+  const cart = carts.of(member)
   const bought = basket.lines.map(({ spec }) => spec.id)
-  removeFromCart(
-    cartOf(member.id)
-      .filter(({ ggid }) => bought.includes(ggid))
-      .map(({ id }) => id),
-  )
+  for (const { id } of cart.rows.filter(({ ggid }) => bought.includes(ggid))) cart.remove(id)
   const total = Object.values(deducted).reduce((left, amount) => left - amount, part.total)
-  return placeOrder({
-    mid: member.id,
+  const order = newOrder({
     bid: basket.bid,
-    prolist: linesOf(lines, delivery.option.pstype),
+    prolist: lines.map(({ spec, num, price }) => lineOf(spec, num, price)),
     product_price: yuan(basket.sum + addedPrice),
     leveldk_money: yuan(part.memberDiscount),
     coupon_money: yuan(part.reduction),
@@ -50,27 +45,10 @@ export function orderOf(ask: Ask, member: Member, part: OrderPart, deducted: Rec
     invoice: entry.invoice,
     undo() {
       for (const { spec, num } of lines) spec.stock += num
-      for (const { id } of coupons) giveCouponBack(id)
+      for (const { id } of coupons) useCoupon(member, id, false)
       earn(member, 'score', (deducted.scoredk_money ?? 0) * pointsPerCent, '订单关闭退回')
       earn(member, 'money', (deducted.dec_money ?? 0) / 100, '订单关闭退回')
     },
   })
-}
-
-function linesOf(lines: BasketLine[], pstype: number): OrderLine[] {
-  return lines.map(({ good, spec, num, price }, place) => {
-    const { name, pic } = productRow(good)
-    const id = (orders.length + 1) * 100 + place
-    return {
-      id,
-      proid: good.id,
-      ggid: spec.id,
-      name,
-      ggname: spec.name || '默认规格',
-      pic,
-      sell_price: yuan(price),
-      num,
-      hexiao_code: pstype === 1 ? `L${id}` : '',
-    }
-  })
+  return orders.of(member).add(order)
 }

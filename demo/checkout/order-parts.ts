@@ -35,7 +35,7 @@ export function memberDiscountOf({ bid, sum }: Basket): number {
 
 /** The member's coupons that the order reaches. */
 export function couponsFor(member: Member, { bid, sum }: Basket): Fields[] {
-  return couponsOf(member.id, bid)
+  return couponsOf(member, bid)
     .filter(({ minprice }) => minprice * 100 <= sum)
     .map((coupon) => ({ ...coupon, thistotalprice: (sum / 100).toFixed(2) }))
 }

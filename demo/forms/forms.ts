@@ -1,15 +1,16 @@
+import type { FormField } from '@/records/form'
 import type { Fields } from '../ask'
+import { ofAll } from '../records'
 
 interface Form {
   id: number
   name: string
-  content: Fields[]
+  content: FormField[]
 }
 
 /** Forms that the operator has designed. */
-export const forms: Form[] = [
+export const forms = ofAll<Form>([
   {
-    id: 1,
     name: '春茶采摘报名',
     content: [
       { key: 'input', val1: '姓名', val2: '怎么称呼您', val3: 1 },
@@ -18,7 +19,7 @@ export const forms: Form[] = [
       { key: 'textarea', val1: '想说的话', val2: '同行人数、忌口、要不要接站', val3: 0 },
     ],
   },
-]
+])
 
 interface FormRecord extends Fields {
   id: number
@@ -28,5 +29,5 @@ interface FormRecord extends Fields {
   created: number
 }
 
-/** What members have filled in, the newest last. */
-export const formRecords: FormRecord[] = []
+/** What members have filled in. */
+export const formRecords = ofAll<FormRecord>()

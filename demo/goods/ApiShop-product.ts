@@ -1,14 +1,15 @@
-import { memberOf, refuse, type Ask } from '../ask'
-import { cartOf } from '../cart/cart'
+import { refuse, type Ask } from '../ask'
+import { carts } from '../cart/cart'
 import { couponsOnOffer } from '../coupons/coupons'
 import { nearestFirst } from '../merchants/distance'
 import { isFavourite, toggleFavourite } from './favourites'
-import { goods, stores, type Good } from './goods'
+import { stores } from '../merchants/stores'
+import { goods, type Good } from './goods'
 import { goodWith, productRow } from './product'
 import { modeOf } from './product-modes'
 import { productRecord } from './product-page'
-import { reviewRow, reviewsOf } from './reviews'
-import { sellerOf } from '../merchants/seller'
+import { reviewsOf } from './reviews'
+import { sellerOf } from '../merchants/merchants'
 
 const services = [
   { name: '七天无理由退货', desc: '收到后七天内，不影响再次销售的都可以退。' },
@@ -33,20 +34,20 @@ export function product(ask: Ask) {
     shopset: { comment: 1, showjd: 1, showcommission: 1, hide_sales: 0, hide_stock: 0, ...mode.shopset },
     custom: { commission_max_times_status: 0, ...mode.custom },
     sysset: { name: '小满生活', logo: '/upload/logo-home.svg', price_show_type: '0', ...mode.sysset },
-    cartnum: member ? cartOf(member.id).reduce((sum, { num }) => sum + num, 0) : 0,
-    commentlist: reviews.slice(0, 1).map(reviewRow),
+    cartnum: member ? carts.of(member).rows.reduce((sum, { num }) => sum + num, 0) : 0,
+    commentlist: reviews.slice(0, 1),
     commentcount: reviews.length,
     cuxiaolist: good.bid ? [] : [{ tip: '满减', name: '全场满 199 元减 30 元' }],
     couponlist: couponsOnOffer(good.bid, member),
     fuwulist: services,
     bboglist: recentBuyers(good),
     tjdatalist: related(good).map(productRow),
-    isfavorite: !!member && isFavourite(member.id, 'shop', good.id),
+    isfavorite: !!member && isFavourite(member, 'shop', good.id),
     commentposition: 0,
     showtoptabbar: 1,
     needlocation: 0,
     bindmendianids: near.map(({ id }) => id),
-    mendian: near[0] && { ...near[0], pic: `/upload/${near[0].pic}` },
+    mendian: near[0],
     ...mode.page,
   }
 }
@@ -69,10 +70,9 @@ function recentBuyers({ id, sales }: Good) {
 }
 
 export function addfavorite(ask: Ask) {
-  const { id } = memberOf(ask)
   const { proid, type } = ask.data
   if (!goodWith(proid)) refuse('商品不存在')
-  return { status: 1, msg: toggleFavourite(id, String(type), Number(proid)) ? '收藏成功' : '已取消收藏' }
+  return { status: 1, msg: toggleFavourite(ask, String(type), Number(proid)) ? '收藏成功' : '已取消收藏' }
 }
 
 /** The product with the member's own link to it. */

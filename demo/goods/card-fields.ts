@@ -1,6 +1,6 @@
 import type { Fields } from '../ask'
-import { merchants, type Good } from './goods'
-import { sellerOf } from '../merchants/seller'
+import type { Good } from './goods'
+import { sellerOf } from '../merchants/merchants'
 
 const distances = ['1.2km', '3.6km', '12.4km', '850m']
 
@@ -22,7 +22,7 @@ const special: Record<number, (good: Good) => Fields> = {
     xunjia_text: '问师傅',
     lx_name: '木工房陈师傅',
     lx_bid: bid,
-    lx_bname: merchants.find(({ id }) => id === bid)?.name,
+    lx_bname: sellerOf(bid).name,
     lx_tel: '0571-00000103',
   }),
 }

@@ -1,21 +1,21 @@
+import type { Ask } from '../ask'
+import type { Member } from '../members'
+import { ofMember } from '../records'
+
 /** What members keep for later: "shop" goods, and those of other lines under their own word. */
-interface Favourite {
-  mid: number
-  type: string
-  proid: number
-  time: Date
-}
+const favourites = ofMember<{ id: number; type: string; proid: number }>()
 
-export let favourites: Favourite[] = []
+const find = (owner: Ask | Member, type: string, proid: number) =>
+  favourites.of(owner).rows.find((one) => one.type === type && one.proid === proid)
 
-export function isFavourite(mid: number, type: string, proid: number): boolean {
-  return favourites.some((one) => one.mid === mid && one.type === type && one.proid === proid)
+export function isFavourite(member: Member, type: string, proid: number): boolean {
+  return !!find(member, type, proid)
 }
 
 /** True when it is a favourite now. */
-export function toggleFavourite(mid: number, type: string, proid: number): boolean {
-  const was = isFavourite(mid, type, proid)
-  if (!was) favourites.push({ mid, type, proid, time: new Date() })
-  else favourites = favourites.filter((one) => !(one.mid === mid && one.type === type && one.proid === proid))
-  return !was
+export function toggleFavourite(ask: Ask, type: string, proid: number): boolean {
+  const known = find(ask, type, proid)
+  if (known) favourites.of(ask).remove(known.id)
+  else favourites.of(ask).add({ type, proid })
+  return !known
 }

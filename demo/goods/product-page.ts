@@ -6,7 +6,7 @@ import { categories, type Good } from './goods'
 import { productRow } from './product'
 import { modeOf } from './product-modes'
 import { happyPercent } from './reviews'
-import { sellerOf } from '../merchants/seller'
+import { sellerOf } from '../merchants/merchants'
 import { specsOf } from './specs'
 
 /** Its own picture and the same good seen otherwise. */

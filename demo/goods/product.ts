@@ -1,3 +1,4 @@
+import type { ProductDetail, ProductRecord } from '@/records/product'
 import type { Fields } from '../ask'
 import { cardFields } from './card-fields'
 import { goods, type Good } from './goods'
@@ -9,7 +10,7 @@ export function goodWith(id: unknown): Good | undefined {
 }
 
 /** A product as lists show it. */
-export function productRow(good: Good): Fields {
+export function productRow(good: Good): ProductRecord & Fields {
   return {
     id: good.id,
     bid: good.bid,
@@ -26,7 +27,7 @@ export function productRow(good: Good): Fields {
 }
 
 /** What a purchase dialog asks for: the product, its dimensions, and a record for each specification. */
-export function detailOf(good: Good): Fields {
+export function detailOf(good: Good): ProductDetail {
   const product = productRow(good)
   const guigedata = Object.entries(good.specs ?? {}).map(([title, items], k) => ({
     k,

@@ -1,22 +1,14 @@
-import type { Fields } from '../ask'
+import type { ReviewRecord } from '@/records/review'
+import { ofAll } from '../records'
 import { categories, goods, type Good } from './goods'
 import { isIn } from './catalogue'
 import { timeText } from '../texts'
 
-export interface Review {
+interface Review extends ReviewRecord {
   id: number
   proid: number
   /** The member who wrote it here; 0 for the ones that the shop began with. */
   mid: number
-  nickname: string
-  headimg: string
-  score: number
-  createtime: string
-  content: string
-  /** File names in demo/pictures or full addresses. */
-  content_pic: string[]
-  ggname: string
-  reply_content: string
 }
 
 /** What customers write, by the category at the top; some were less happy and got an answer. */
@@ -79,10 +71,10 @@ const customers = [
 const day = 24 * 3600 * 1000
 const opened = Date.now()
 
-export const reviews: Review[] = goods.flatMap(firstReviews)
+export const reviews = ofAll<Review>(goods.flatMap(firstReviews))
 
 /** The more a product has sold, the more has been said of it. */
-function firstReviews(good: Good): Review[] {
+function firstReviews(good: Good): Omit<Review, 'id'>[] {
   const top = categories.find(({ id, pid }) => !pid && isIn(good, id))!
   const texts = said[top.id]
   const count = good.id === 1 ? 23 : Math.min(Math.floor(good.sales / 400), 12)
@@ -90,15 +82,17 @@ function firstReviews(good: Good): Review[] {
     const turn = good.id * 3 + place
     const [content, score = 5, reply_content = ''] = texts[turn % texts.length]
     return {
-      id: good.id * 100 + place,
       proid: good.id,
       mid: 0,
       nickname: customers[turn % customers.length],
-      headimg: `avatar-${(turn % 6) + 1}.svg`,
+      headimg: `/upload/avatar-${(turn % 6) + 1}.svg`,
       score,
       createtime: timeText(new Date(opened - (place * 2.3 + (turn % 5)) * day)),
       content,
-      content_pic: turn % 3 ? [] : [good.pic, top.pic, 'plant.svg'].slice(0, (turn % 4) + 1),
+      content_pic:
+        turn % 3
+          ? ''
+          : [good.pic, top.pic, 'plant.svg'].slice(0, (turn % 4) + 1).map((pic) => `/upload/${pic}`),
       ggname: Object.values(good.specs ?? {})
         .map((items) => items[turn % items.length])
         .join(','),
@@ -109,7 +103,7 @@ function firstReviews(good: Good): Review[] {
 
 /** The reviews of a product, or of all with 0, the newest first. */
 export function reviewsOf(proid: number): Review[] {
-  return reviews
+  return reviews.rows
     .filter((review) => !proid || review.proid === proid)
     .sort((a, b) => b.createtime.localeCompare(a.createtime))
 }
@@ -117,15 +111,7 @@ export function reviewsOf(proid: number): Review[] {
 /** How many of a hundred were happy. */
 export function happyPercent(proid: number): number {
   const all = reviewsOf(proid)
-  return all.length ? Math.round((100 * all.filter(({ score }) => score > 3).length) / all.length) : 100
-}
-
-/** A review as the server sends it. */
-export function reviewRow({ content_pic, headimg, ...review }: Review): Fields {
-  const address = (file: string) => (/^https?:/.test(file) ? file : `/upload/${file}`)
-  return {
-    ...review,
-    headimg: address(headimg || 'avatar-1.svg'),
-    content_pic: content_pic.length ? content_pic.map(address) : '',
-  }
+  return all.length
+    ? Math.round((100 * all.filter(({ score }) => Number(score) > 3).length) / all.length)
+    : 100
 }

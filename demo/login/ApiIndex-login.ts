@@ -1,9 +1,9 @@
-import { refuse, type Ask, type Fields } from '../ask'
+import { refuse, type Answer, type Ask, type Fields } from '../ask'
 import { memberWith } from '../members'
 import { checkCode, checkPhone, complete, enterFrom, inviterOf, sendCode } from './accounts'
 import { accountLook } from './login-look'
 
-export function login(ask: Ask): Fields {
+export function login(ask: Ask): Answer {
   return {
     status: 1,
     ...accountLook(),
@@ -22,7 +22,7 @@ export function login(ask: Ask): Fields {
 }
 
 /** By code, or by password: a new number gets an account with the password that came first. */
-export function loginsub({ data, session }: Ask): Fields {
+export function loginsub({ data, session }: Ask): Answer {
   const { tel, pwd, smscode, logintype } = data
   checkPhone(tel)
   const byCode = Number(logintype) === 2
@@ -35,24 +35,24 @@ export function loginsub({ data, session }: Ask): Fields {
 }
 
 /** The demo sends no messages: the answer tells the code. */
-export function sendsms({ data }: Ask): Fields {
+export function sendsms({ data }: Ask): Answer {
   checkPhone(data.tel)
   return { status: 1, msg: `演示平台不发短信，验证码是 ${sendCode(data.tel)}` }
 }
 
 // A new account lacks something else with each provider, so that every step can be seen.
-export function appwxlogin(ask: Ask): Fields {
+export function appwxlogin(ask: Ask): Answer {
   if (!ask.data.code) refuse('微信授权失败')
   return enterFrom(ask, `appwx-${ask.data.code}`, { status: 4, login_setnickname: 1, login_bind: 2 })
 }
 
-export function ioslogin(ask: Ask): Fields {
+export function ioslogin(ask: Ask): Answer {
   const { openId } = (ask.data.userInfo ?? {}) as Fields
   if (!openId) refuse('Apple授权失败')
   return enterFrom(ask, `ios-${openId}`, { status: 3, login_setnickname: 1, login_bind: 1 })
 }
 
-export function googlelogin(ask: Ask): Fields {
+export function googlelogin(ask: Ask): Answer {
   const { openId } = (ask.data.userInfo ?? {}) as Fields
   if (!openId) refuse('Google授权失败')
   return enterFrom(ask, `google-${openId}`, { status: 2, login_bind: 1 })

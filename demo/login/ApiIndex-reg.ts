@@ -1,4 +1,4 @@
-import { refuse, type Ask, type Fields } from '../ask'
+import { refuse, type Answer, type Ask, type Endpoint } from '../ask'
 import { members, memberWith } from '../members'
 import { checkCode, checkInvitation, checkPhone, hasMember, inviterOf } from './accounts'
 import { accountLook } from './login-look'
@@ -20,7 +20,7 @@ const customForm = {
 }
 
 /** Who registers through a merchant's link fills in that merchant's form, too. */
-export function reg(ask: Ask): Fields {
+export function reg(ask: Ask): Answer {
   const isMerchants = Number(ask.data.regbid) > 0
   return {
     status: 1,
@@ -40,7 +40,7 @@ function checkNewPassword(pwd: string) {
   if (!pwd || pwd.length < 6) refuse('密码不能少于6位')
 }
 
-export function regsub({ data, session }: Ask): Fields {
+export function regsub({ data, session }: Ask): Answer {
   const { tel, pwd, smscode, yqcode, customformdata } = data
   checkPhone(tel)
   if (hasMember(tel)) refuse('该手机号已注册，请直接登录')
@@ -52,14 +52,13 @@ export function regsub({ data, session }: Ask): Fields {
   return { status: 1, msg: '注册成功', toappurl: '/pages/index/index' }
 }
 
-/** Without a phone number it is the page that asks for its settings. */
-export function getpwd(ask: Ask): Fields {
-  const { tel, pwd, smscode } = ask.data
-  if (tel === undefined) return { status: 1, ...accountLook() }
-  const member = members.find((member) => member.tel === tel)
-  if (!member) refuse('该手机号还没有注册')
-  checkNewPassword(pwd)
-  checkCode(tel, smscode)
-  member.pwd = pwd
-  return { status: 1, msg: '密码已重置，请登录' }
+export const getpwd: Endpoint = {
+  get: () => ({ status: 1, ...accountLook() }),
+  post({ data: { tel, pwd, smscode } }) {
+    const member = members.find((member) => member.tel === tel) ?? refuse('该手机号还没有注册')
+    checkNewPassword(pwd)
+    checkCode(tel, smscode)
+    member.pwd = pwd
+    return { status: 1, msg: '密码已重置，请登录' }
+  },
 }

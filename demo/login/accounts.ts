@@ -1,4 +1,5 @@
-import { refuse, type Ask, type Fields } from '../ask'
+import type { Inviter } from '@/records/account'
+import { refuse, type Answer, type Ask } from '../ask'
 import { members, memberWith, type Member } from '../members'
 
 /** The codes that the demo would have sent, by phone number. */
@@ -31,15 +32,9 @@ export function checkInvitation(yqcode: string) {
 }
 
 /** The member whose link brought the visitor. */
-export function inviterOf({ data }: Ask): Fields | undefined {
+export function inviterOf({ data }: Ask): Inviter | undefined {
   const inviter = members.find(({ id }) => id === Number(data.pid))
-  return (
-    inviter && {
-      headimg: inviter.headimg || '/upload/avatar-2.svg',
-      nickname: inviter.nickname,
-      yqcode: `XM${inviter.id}`,
-    }
-  )
+  return inviter && { headimg: inviter.headimg, nickname: inviter.nickname, yqcode: `XM${inviter.id}` }
 }
 
 /** Who signed in with which account of another provider. */
@@ -48,7 +43,7 @@ const outsiders = new Map<string, Member>()
 const waiting = new Map<string, string>()
 
 /** Logs in, or answers what the new account still lacks. */
-export function enterFrom(ask: Ask, account: string, missing: Fields): Fields {
+export function enterFrom(ask: Ask, account: string, missing: Answer): Answer {
   const member = outsiders.get(account)
   if (!member) {
     waiting.set(ask.session.id, account)
@@ -59,7 +54,7 @@ export function enterFrom(ask: Ask, account: string, missing: Fields): Fields {
 }
 
 /** Completes the account that this session has signed in with, or the member's own. */
-export function complete(ask: Ask, provider: string): Fields {
+export function complete(ask: Ask, provider: string): Answer {
   const { session, data } = ask
   const { tel, smscode, nickname, headimg, yqcode } = data
   const account = waiting.get(session.id)

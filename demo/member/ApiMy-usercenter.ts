@@ -1,4 +1,4 @@
-import { memberOf, type Ask, type Fields } from '../ask'
+import { memberOf, type Answer, type Ask } from '../ask'
 import { qrPicture } from '../drawings/qr'
 import { isAwaited, news } from './member-news'
 import { memberPage } from './member-page'
@@ -9,7 +9,7 @@ const agreement =
   '<p>会员折扣不与满减同享，生鲜和代购商品除外。</p>'
 
 /** The member centre; a guest sees it too. `id` 2 is a second one with everything that it can show. */
-export function usercenter(ask: Ask): Fields {
+export function usercenter(ask: Ask): Answer {
   const { data, session } = ask
   const { member } = session
   const second = Number(data.id) === 2
@@ -26,14 +26,14 @@ export function usercenter(ask: Ask): Fields {
   }
 }
 
-export function getUpAgree({ session: { member } }: Ask): Fields {
+export function getUpAgree({ session: { member } }: Ask): Answer {
   return {
     status: 1,
     data: isAwaited('upgrade', member) ? { uplv_agree: 1, agree_content: agreement } : { uplv_agree: 0 },
   }
 }
 
-export function agreeUplv(ask: Ask): Fields {
+export function agreeUplv(ask: Ask): Answer {
   news.upgrade.add(memberOf(ask))
   return { status: 1, msg: '升级成功' }
 }

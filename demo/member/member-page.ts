@@ -2,9 +2,10 @@ import type { Ask, Fields } from '../ask'
 import type { Member } from '../members'
 import { block, pageOfBlocks } from '../pages/blocks'
 import { couponsOf } from '../coupons/coupons'
-import { goods, merchants } from '../goods/goods'
+import { goods } from '../goods/goods'
+import { merchants } from '../merchants/merchants'
 import { productRow } from '../goods/product'
-import { ordersOf } from '../orders/sample-orders'
+import { orders } from '../orders/orders'
 
 /** The demo's member who earns by recommending. */
 const isDistributor = ({ tel }: Member) => tel === '13800000008'
@@ -82,8 +83,8 @@ function headRecords(ask: Ask, earns: boolean, second: boolean): Fields {
   if (!member) return { userinfo: { id: 0, money: 0, score: 0, couponcount: 0 }, userlevel: {}, sysset }
 
   const { id, nickname, headimg, funds } = member
-  const orders = ordersOf(member)
-  const count = (...wanted: number[]) => orders.filter(({ status }) => wanted.includes(status)).length
+  const count = (...wanted: number[]) =>
+    orders.of(member).rows.filter(({ status }) => wanted.includes(status)).length
   return {
     userinfo: {
       id,
@@ -91,7 +92,7 @@ function headRecords(ask: Ask, earns: boolean, second: boolean): Fields {
       headimg,
       score: funds.score,
       money: funds.money.toFixed(2),
-      couponcount: [0, ...merchants.map((merchant) => merchant.id)].flatMap((bid) => couponsOf(id, bid))
+      couponcount: [0, ...merchants.map((merchant) => merchant.id)].flatMap((bid) => couponsOf(member, bid))
         .length,
       commission: earns ? '386.40' : '0.00',
       yqcode: `XM${String(id).padStart(5, '0')}`,

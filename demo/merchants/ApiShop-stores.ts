@@ -1,16 +1,17 @@
 import { refuse, type Ask } from '../ask'
-import { merchants, stores } from '../goods/goods'
+import { merchants } from './merchants'
+import { stores } from './stores'
 
 export function mendian({ data }: Ask) {
   const store = stores.find(({ id }) => id === Number(data.id)) ?? refuse('门店不存在')
-  const { hours, pic, ...info } = store
+  const { hours, ...info } = store
   const owner = merchants.find(({ id }) => id === store.bid)
   const content = owner
     ? `<h3>关于我们</h3><p>${owner.desc}</p>`
     : '<h3>到店可以做什么</h3><p>网上下单的东西可以到店自提，也可以当面退换。</p><p>每周六下午三点有手作课，直接来就好。</p>'
   return {
     status: 1,
-    info: { ...info, subname: `营业时间 ${hours}`, pic: `/upload/${pic}`, content },
-    pics: [pic, owner ? 'banner-tea.svg' : 'banner-home.svg'].map((file) => `/upload/${file}`),
+    info: { ...info, subname: `营业时间 ${hours}`, content },
+    pics: [info.pic, owner ? '/upload/banner-tea.svg' : '/upload/banner-home.svg'],
   }
 }

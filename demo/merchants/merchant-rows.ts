@@ -1,17 +1,16 @@
-import type { Fields } from '../ask'
-import { goods, merchants, type Merchant } from '../goods/goods'
+import type { MerchantRecord } from '@/records/merchant'
+import { goods } from '../goods/goods'
 import { productRow } from '../goods/product'
+import { merchants, type Merchant } from './merchants'
 
 /** A merchant as lists show it, with its best sellers. */
-export function merchantRow(merchant: Merchant): Fields {
+export function merchantRow(merchant: Merchant): MerchantRecord {
   const prolist = goods
     .filter(({ bid, stock }) => bid === merchant.id && stock > 0)
     .sort((a, b) => b.sales - a.sales)
     .slice(0, 4)
   return {
     ...merchant,
-    logo: `/upload/${merchant.logo}`,
-    comment_score: merchant.score.toFixed(1),
     prolist: prolist.map(productRow),
   }
 }

@@ -1,13 +1,12 @@
-import { memberOf, refuse, type Ask, type Fields } from '../ask'
-import { merchants, stores } from '../goods/goods'
+import { refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import { merchants } from '../merchants/merchants'
+import { stores } from '../merchants/stores'
 import { timeText } from '../texts'
-import type { Order } from './orders'
-import { ordersOf } from './sample-orders'
-import { sellerOf } from '../merchants/seller'
-
-function mine(ask: Ask): Order[] {
-  return ordersOf(memberOf(ask))
-}
+import type { Order } from './order'
+import { orders } from './orders'
+import { oneOfMember } from '../records'
+import { reviewing } from './reviewing'
+import { sellerOf } from '../merchants/merchants'
 
 const seconds = (text: string) => Math.round(new Date(`${text.replace(' ', 'T')}+08:00`).getTime() / 1000)
 
@@ -15,8 +14,10 @@ const seconds = (text: string) => Math.round(new Date(`${text.replace(' ', 'T')}
 export function logistics(ask: Ask) {
   const { express_com, express_no } = ask.data
   if (express_com === '同城配送')
-    return { status: 1, ...ride(mine(ask).find((order) => order.express_com === express_com)) }
-  const sent = mine(ask).find((order) => `${order.express_no}${order.express_content}`.includes(express_no))
+    return { status: 1, ...ride(orders.of(ask).rows.find((order) => order.express_com === express_com)) }
+  const sent = orders
+    .of(ask)
+    .rows.find((order) => `${order.express_no}${order.express_content}`.includes(express_no))
   const steps = ['包裹已到达杭州文三路营业点，快递员准备派送', '包裹已离开杭州转运中心', '已揽收，发往杭州']
   const start = sent ? seconds(sent.send_time ?? sent.createtime) : 0
   const datalist = steps.map((context, place) => ({
@@ -67,47 +68,33 @@ function ride(order?: Order): Fields {
   }
 }
 
-type Reviewed = { review?: Fields }
+export const comment = reviewing((ask) => {
+  const lines = orders.of(ask).rows.flatMap(({ prolist }) => prolist)
+  return lines.find(({ id }) => id === Number(ask.data.ogid)) ?? refuse('订单商品不存在')
+})
 
-/** The review that there is, or, when one is sent, its keeping. */
-function review(kept: Reviewed & Fields, { data }: Ask, mark: string, also: Fields = {}): Fields {
-  if (data.score === undefined) return { status: 1, comment: kept.review ?? '', ...also }
-  if (kept.review) refuse('已经评价过了')
-  if (!(data.score >= 1 && data.score <= 5)) refuse('请先打分')
-  kept.review = { id: 1, score: data.score, content: data.content, content_pic: data.content_pic }
-  kept[mark] = 1
-  return { status: 1, msg: '评价成功' }
-}
+export const commentdp = reviewing(
+  (ask) => orders.of(ask).find(ask.data.orderid, '订单不存在'),
+  'iscommentdp',
+)
 
-export function comment(ask: Ask) {
-  const lines = mine(ask).flatMap(({ prolist }) => prolist)
-  const og = lines.find(({ id }) => id === Number(ask.data.ogid)) ?? refuse('订单商品不存在')
-  return review(og, ask, 'iscomment', { og })
-}
+/** The delivery of an order, by the order's id. */
+const rides = oneOfMember((): Record<string, Fields> => ({}))
 
-export function commentdp(ask: Ask) {
-  const order = mine(ask).find(({ id }) => id === Number(ask.data.orderid)) ?? refuse('订单不存在')
-  return review(order, ask, 'iscommentdp')
-}
-
-const rides = new Map<string, Reviewed & Fields>()
-
-export function commentps(ask: Ask) {
-  const id = String(ask.data.id)
-  if (!rides.has(id)) rides.set(id, {})
-  return review(rides.get(id)!, ask, 'iscomment')
-}
+export const commentps = reviewing((ask) => (rides.of(ask)[ask.data.id] ??= {}))
 
 export function invoice(ask: Ask) {
-  const order = mine(ask).find(({ id }) => id === Number(ask.data.orderid))
-  if (!order?.invoice) return refuse('该订单没有申请发票')
+  const order = orders.of(ask).find(ask.data.orderid, '订单不存在')
+  if (!order.invoice) refuse('该订单没有申请发票')
   return { status: 1, invoice: order.invoice, state: `${sellerOf(order.bid).name}开票中` }
 }
 
-export function uploadcard(ask: Ask) {
-  const order = mine(ask).find(({ id }) => id === Number(ask.data.orderid)) ?? refuse('订单不存在')
-  const { realname, usercard, pics } = ask.data
-  if (realname === undefined) return { status: 1, data: order.card }
-  Object.assign(order, { card: { realname, usercard, pics }, isNeedCard: 0 })
-  return { status: 1, msg: '提交成功' }
+export const uploadcard: Endpoint = {
+  get: (ask) => ({ status: 1, data: orders.of(ask).find(ask.data.orderid, '订单不存在').card }),
+  post(ask) {
+    const { orderid, realname, usercard, pics } = ask.data
+    const card = { realname, usercard, pics }
+    orders.of(ask).change(orderid, { card, isNeedCard: 0 }, '订单不存在')
+    return { status: 1, msg: '提交成功' }
+  },
 }

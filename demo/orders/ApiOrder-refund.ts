@@ -1,23 +1,17 @@
 import { memberOf, pageOf, refuse, type Ask } from '../ask'
 import { timeText } from '../texts'
-import type { Order, OrderLine } from './orders'
+import type { Order, OrderLine } from './order'
 import { goOn, holdUnits, left, paidFor, refunds, tellOrder, type Refund } from './refunds'
-import { ordersOf } from './sample-orders'
-import { sellerOf } from '../merchants/seller'
+import { orders } from './orders'
+import { sellerOf } from '../merchants/merchants'
 
 const couriers = ['青鸟速递', '飞鱼快运', '山河物流']
 
 function orderOf(ask: Ask, wanted: unknown): Order {
-  return ordersOf(memberOf(ask)).find(({ id }) => id === Number(wanted)) ?? refuse('订单不存在')
+  return orders.of(ask).find(wanted, '订单不存在')
 }
 
-function refundOf(ask: Ask, wanted: unknown): Refund {
-  const member = memberOf(ask)
-  return (
-    refunds.find((refund) => refund.id === Number(wanted) && refund.member === member) ??
-    refuse('退款记录不存在')
-  )
-}
+const refundOf = (ask: Ask, id: unknown) => refunds.of(ask).find(id, '退款记录不存在')
 
 export function refundinit(ask: Ask) {
   const order = orderOf(ask, ask.data.id)
@@ -56,23 +50,22 @@ export function refund(ask: Ask) {
   const most = prolist.reduce((sum, line) => sum + (paidFor(line, order) * line.refund_num) / line.num, 0)
   if (!(money >= 0 && money <= most + 0.01)) refuse(`最多可退${most.toFixed(2)}元`)
   holdUnits(order, prolist, 1)
-  const id = refunds.length + 1
-  refunds.unshift({
-    id,
-    member: memberOf(ask),
+  order.refundCount = (order.refundCount ?? 0) + 1
+  const member = memberOf(ask)
+  refunds.of(member).add({
+    member,
     order,
     bid: order.bid,
     refund_status: 1,
     refund_money: Number(money).toFixed(2),
     refund_type_label: type === 'return' ? '退货退款' : '仅退款',
-    refund_ordernum: `TK${order.ordernum}${id}`,
+    refund_ordernum: `TK${order.ordernum}${order.refundCount}`,
     refund_reason: reason,
     refund_pics: content_pic,
     createtime: timeText(),
     prolist,
   })
-  order.refundCount = (order.refundCount ?? 0) + 1
-  tellOrder(order)
+  tellOrder(member, order)
   return { status: 1, msg: '申请已提交，请等待商家审核' }
 }
 
@@ -87,15 +80,15 @@ function shown({ member: _member, order, ...refund }: Refund) {
 }
 
 export function refundList(ask: Ask) {
-  const member = memberOf(ask)
   const { st, orderid, keyword = '' } = ask.data
-  const found = refunds.filter(
-    (refund) =>
-      refund.member === member &&
-      (st === 'all' || refund.refund_status === Number(st)) &&
-      (!orderid || refund.order.id === Number(orderid)) &&
-      refund.prolist.some(({ name }: OrderLine) => name.includes(keyword)),
-  )
+  const found = refunds
+    .of(ask)
+    .rows.filter(
+      (refund) =>
+        (st === 'all' || refund.refund_status === Number(st)) &&
+        (!orderid || refund.order.id === Number(orderid)) &&
+        refund.prolist.some(({ name }: OrderLine) => name.includes(keyword)),
+    )
   return { status: 1, datalist: pageOf(found, ask).map(shown) }
 }
 
@@ -111,7 +104,7 @@ export function refundOrderClose(ask: Ask) {
   if (refund.refund_status !== 1) refuse('退款已处理，不能取消')
   refund.refund_status = 0
   holdUnits(refund.order, refund.prolist, -1)
-  tellOrder(refund.order)
+  tellOrder(refund.member, refund.order)
   return { status: 1, msg: '已取消退款' }
 }
 

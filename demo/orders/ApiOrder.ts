@@ -1,17 +1,17 @@
 import { memberOf, pageOf, refuse, type Ask } from '../ask'
 import { qrPicture } from '../drawings/qr'
-import { stores } from '../goods/goods'
+import { stores } from '../merchants/stores'
 import { payPeriods, periodsOf } from './instalments'
 import { timeText } from '../texts'
-import type { Order } from './orders'
+import type { Order } from './order'
 import { dropFromPayment, payee } from '../payment/pay-orders'
-import { ordersOf } from './sample-orders'
-import { sellerOf } from '../merchants/seller'
+import { orders } from './orders'
+import { sellerOf } from '../merchants/merchants'
 
 const timeToPay = 1800
 
 function orderOf(ask: Ask, id: unknown = ask.data.orderid ?? ask.data.id): Order {
-  return ordersOf(memberOf(ask)).find((order) => order.id === Number(id)) ?? refuse('订单不存在')
+  return orders.of(ask).find(id, '订单不存在')
 }
 
 /** An order with what the client needs to know of its present state. */
@@ -32,8 +32,9 @@ function shown(order: Order) {
 
 export function orderlist(ask: Ask) {
   const { st = 'all', keyword = '' } = ask.data
-  const found = ordersOf(memberOf(ask))
-    .filter(({ status }) => st === 'all' || status === Number(st) || (st === '1' && status === 8))
+  const found = orders
+    .of(ask)
+    .rows.filter(({ status }) => st === 'all' || status === Number(st) || (st === '1' && status === 8))
     .filter(({ ordernum, prolist }) => `${ordernum}${prolist.map(({ name }) => name)}`.includes(keyword))
     .toSorted((a, b) => b.createtime.localeCompare(a.createtime))
   return { status: 1, canrefund: 1, datalist: pageOf(found, ask).map(shown) }
@@ -69,7 +70,7 @@ export function closeOrder(ask: Ask) {
 export function delOrder(ask: Ask) {
   const order = orderOf(ask)
   if (order.status < 3) refuse('订单未完成，不能删除')
-  order.deleted = true
+  orders.of(ask).remove(order.id)
   return { status: 1, msg: '删除成功' }
 }
 

@@ -1,6 +1,6 @@
 import { refuse, type Fields } from '../ask'
 import type { Member } from '../members'
-import type { Order } from './orders'
+import type { Order } from './order'
 import { askToPay } from '../payment/pay-orders'
 
 /** Three parts; the last one takes the odd cents. */

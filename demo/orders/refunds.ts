@@ -1,7 +1,8 @@
 import type { Fields } from '../ask'
 import { earn } from '../funds'
 import type { Member } from '../members'
-import type { Order, OrderLine } from './orders'
+import { ofMember } from '../records'
+import type { Order, OrderLine } from './order'
 
 export interface Refund extends Fields {
   id: number
@@ -10,7 +11,7 @@ export interface Refund extends Fields {
   refund_status: number
 }
 
-export const refunds: Refund[] = []
+export const refunds = ofMember<Refund>()
 
 /** Units of a line that can still be given back. */
 export const left = ({ num, refund_num = 0 }: OrderLine) => num - refund_num
@@ -32,10 +33,11 @@ export function holdUnits(order: Order, lines: OrderLine[], sign: 1 | -1) {
 }
 
 /** How the refunds of an order stand, as the order itself tells it. */
-export function tellOrder(order: Order) {
+export function tellOrder(member: Member, order: Order) {
   const sumOf = (...states: number[]) =>
     refunds
-      .filter((refund) => refund.order === order && states.includes(refund.refund_status))
+      .of(member)
+      .rows.filter((refund) => refund.order === order && states.includes(refund.refund_status))
       .reduce((sum, { refund_money }) => sum + Number(refund_money), 0)
       .toFixed(2)
   const [refunding, refunded] = [sumOf(1, 4), sumOf(2)]
@@ -68,5 +70,5 @@ export function goOn(refund: Refund) {
     earn(member, 'money', refund.refund_money, '退款')
     if (order.prolist.every((line) => left(line) === 0)) order.status = 4
   }
-  tellOrder(order)
+  tellOrder(member, order)
 }

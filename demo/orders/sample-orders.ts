@@ -1,13 +1,13 @@
 import type { Fields } from '../ask'
-import type { Member } from '../members'
-import { stores } from '../goods/goods'
-import { timeText } from '../texts'
-import { orders, placeOrder, type Order } from './orders'
-import { askToPay } from '../payment/pay-orders'
-import { goodWith, productRow } from '../goods/product'
+import { goodWith } from '../goods/product'
 import { specsOf } from '../goods/specs'
+import type { Member } from '../members'
+import { stores } from '../merchants/stores'
+import { askToPay } from '../payment/pay-orders'
+import type { Records } from '../records'
+import { timeText } from '../texts'
+import { lineOf, newOrder, type Order } from './order'
 
-const seen = new Set<Member>()
 const hour = 3600_000
 
 interface Sample extends Fields {
@@ -37,50 +37,35 @@ const samples: Sample[] = [
   { status: 2, goods: [[2, 1]], yuding_type: 1, deposit: 100, express_com: '飞鱼快运', express_no: 'FY20261130007' },
 ] // prettier-ignore
 
-/** A new member of the demo has bought before. */
-export function ordersOf(member: Member): Order[] {
-  if (!seen.has(member)) {
-    seen.add(member)
-    samples.forEach((sample, place) => addSample(member, sample, place))
-  }
-  return orders.filter(({ mid, deleted }) => mid === member.id && !deleted)
+export function addSamples(own: Records<Order>, member: Member) {
+  samples.forEach((sample, age) => addSample(own, member, sample, Date.now() - age * 20 * hour))
 }
 
-function addSample(member: Member, { goods, parcels, freight = 0, deposit, ...sample }: Sample, age: number) {
-  const prolist = goods.map(([id, num], place) => {
-    const good = goodWith(id)!
-    const [spec] = specsOf(good)
-    const { name, pic } = productRow(good)
-    return {
-      id: member.id * 1000 + age * 10 + place,
-      proid: id,
-      ggid: spec.id,
-      name,
-      ggname: spec.name || '默认规格',
-      pic,
-      sell_price: spec.price.toFixed(2),
-      num,
-      // Goods to be fetched have a code for each line as well.
-      hexiao_code: sample.freight_type === 1 ? `L${member.id}-${age}-${place}` : '',
-    }
-  })
+function addSample(
+  own: Records<Order>,
+  member: Member,
+  { goods, parcels, freight = 0, deposit, ...sample }: Sample,
+  made: number,
+) {
+  const prolist = goods.map(([id, num]) => lineOf(specsOf(goodWith(id)!)[0], num))
   const sum = prolist.reduce((total, { sell_price, num }) => total + Number(sell_price) * num, 0)
-  const order = placeOrder({
-    mid: member.id,
-    bid: sample.bid ?? 0,
-    prolist,
-    totalprice: (deposit ?? sum + freight).toFixed(2),
-    product_price: sum.toFixed(2),
-    freight_price: freight.toFixed(2),
-    freight_type: 0,
-    freight_text: '快递配送',
-    linkman: '林晓夏',
-    tel: member.tel,
-    area: '浙江省杭州市西湖区',
-    address: '文三路 478 号 3 幢 501',
-  })
-  const made = Date.now() - age * 20 * hour
-  Object.assign(order, sample, { createtime: timeText(new Date(made)) })
+  const order = own.add(
+    newOrder({
+      bid: 0,
+      prolist,
+      totalprice: (deposit ?? sum + freight).toFixed(2),
+      product_price: sum.toFixed(2),
+      freight_price: freight.toFixed(2),
+      freight_type: 0,
+      freight_text: '快递配送',
+      linkman: '林晓夏',
+      tel: member.tel,
+      area: '浙江省杭州市西湖区',
+      address: '文三路 478 号 3 幢 501',
+      ...sample,
+      createtime: timeText(new Date(made)),
+    }),
+  )
   const transfer = order.transfer_check ? { pics: [], check_status: 0 } : undefined
   if (order.status === 0) askToPay(member, { orders: [order], transfer })
   else if (order.status !== 4)

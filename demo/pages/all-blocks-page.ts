@@ -2,7 +2,9 @@ import type { Fields } from '../ask'
 import { bargains, forPoints, groupBuying } from './activity-goods'
 import { block, pageOfBlocks } from './blocks'
 import { formRecords, forms } from '../forms/forms'
-import { goods, merchants, stores } from '../goods/goods'
+import { goods } from '../goods/goods'
+import { merchants } from '../merchants/merchants'
+import { stores } from '../merchants/stores'
 import { merchantRow } from '../merchants/merchant-rows'
 import { productRow } from '../goods/product'
 
@@ -10,13 +12,12 @@ const card = { margin_x: 12, margin_y: 4, padding_x: 10, padding_y: 8, bgcolor: 
 
 /** The second page of the designer: the blocks that the front page has no use for. */
 export function allBlocksPage(): Fields[] {
-  const upload = (file: string) => `/upload/${file}`
   const rows = (ids: number[]) => goods.filter(({ id }) => ids.includes(id)).map(productRow)
   const articles = [
-    { id: 1, name: '新铁锅怎么开锅', pic: upload('pan.svg'), createtime: '2025-04-02', readcount: 1820 },
-    { id: 2, name: '春天的第一杯龙井，水温八十五度刚刚好', pic: upload('teacan.svg'), readcount: 964 },
-    { id: 3, name: '在山里过夜：第一次露营要带什么，又有哪些可以留在家里', pic: upload('tent.svg') },
-    { id: 4, name: '一支钢笔用十年', pic: upload('pen.svg'), createtime: '2025-03-11', readcount: 77 },
+    { id: 1, name: '新铁锅怎么开锅', pic: '/upload/pan.svg', createtime: '2025-04-02', readcount: 1820 },
+    { id: 2, name: '春天的第一杯龙井，水温八十五度刚刚好', pic: '/upload/teacan.svg', readcount: 964 },
+    { id: 3, name: '在山里过夜：第一次露营要带什么，又有哪些可以留在家里', pic: '/upload/tent.svg' },
+    { id: 4, name: '一支钢笔用十年', pic: '/upload/pen.svg', createtime: '2025-03-11', readcount: 77 },
   ]
   const arrangements = ['大图', '两列', '三列', '列表', '瀑布流', '横滑']
   const title = (text: string, subtitle = '') =>
@@ -24,7 +25,7 @@ export function allBlocksPage(): Fields[] {
 
   return pageOfBlocks(
     block('cover', {
-      imgurl: upload('store-lake.svg'),
+      imgurl: '/upload/store-lake.svg',
       title: '湖滨店开门了',
       desc: '一楼选物，二楼喝茶。带一位朋友来，杯子送你们一人一只。',
       hrefurl: '/pages/shop/mendian?id=1',
@@ -41,7 +42,7 @@ export function allBlocksPage(): Fields[] {
     }),
     block('dhlist', { ...card }, [
       {
-        imgurl: upload('menu-coupon.svg'),
+        imgurl: '/upload/menu-coupon.svg',
         title: '领券中心',
         text: '4 张可领',
         hrefurl: '/pagesExt/coupon/couponlist',
@@ -51,24 +52,24 @@ export function allBlocksPage(): Fields[] {
     ]),
     title('图片魔方'),
     block('cube', { space: 4, tabcub: ['aabb', 'aabb', 'aacc', 'ddcc'] }, [
-      { imgurl: upload('armchair.svg'), text: '沙发椅', hrefurl: '/pages/shop/product?id=5' },
-      { imgurl: upload('lamp.svg'), text: '台灯', hrefurl: '/pages/shop/product?id=6' },
-      { imgurl: upload('plant.svg'), text: '绿植', hrefurl: '/pages/shop/product?id=8' },
-      { imgurl: upload('banner-home.svg'), text: '小满好生活' },
+      { imgurl: '/upload/armchair.svg', text: '沙发椅', hrefurl: '/pages/shop/product?id=5' },
+      { imgurl: '/upload/lamp.svg', text: '台灯', hrefurl: '/pages/shop/product?id=6' },
+      { imgurl: '/upload/plant.svg', text: '绿植', hrefurl: '/pages/shop/product?id=8' },
+      { imgurl: '/upload/banner-home.svg', text: '小满好生活' },
     ]),
     title('图片组', '两列带文字'),
     block('pictures', { margin_x: 12, space: 8 }, [
-      { imgurl: upload('store-tea.svg'), text: '茶村店' },
-      { imgurl: upload('store-camp.svg'), text: '野营体验店' },
+      { imgurl: '/upload/store-tea.svg', text: '茶村店' },
+      { imgurl: '/upload/store-camp.svg', text: '野营体验店' },
     ]),
     block('picture', { ...card, padding_x: 0, padding_y: 0 }, [
-      { imgurl: upload('banner-desk.svg'), hrefurl: '/pages/shop/prolist?cid=5' },
+      { imgurl: '/upload/banner-desk.svg', hrefurl: '/pages/shop/prolist?cid=5' },
     ]),
     block('video', {
       margin_x: 12,
       margin_y: 4,
-      src: upload('film-tea.webm'),
-      pic: upload('teapot.svg'),
+      src: '/upload/film-tea.webm',
+      pic: '/upload/teapot.svg',
       borderradius: 8,
     }),
     block('collage', { ...card, title: '多人拼团', showstyle: 2 }, groupBuying()),
@@ -103,12 +104,12 @@ export function allBlocksPage(): Fields[] {
       { ...card },
       merchants.map(({ id, name, logo, address, latitude, longitude, tel }) => ({
         id,
-        logo: upload(logo),
+        logo,
         title: name,
         ...(id < 3 && { address, latitude, longitude, tel }),
       })),
     ),
-    block('form', { ...card, title: forms[0].name, btntext: '报名' }, forms[0]),
+    block('form', { ...card, title: forms.rows[0].name, btntext: '报名' }, forms.rows[0]),
     block('formlog', { ...card, title: '报名记录', hrefurl: '/pagesA/form/formlog' }, formLog()),
     block('button', {
       ...card,
@@ -124,12 +125,12 @@ export function allBlocksPage(): Fields[] {
 
 /** How many have signed up, and who was the last. */
 function formLog(): Fields {
-  const last = formRecords.at(-1)
+  const [last] = formRecords.rows
   const time = last && new Date(last.created).toLocaleString('zh-CN')
   return {
-    id: forms[0].id,
-    name: forms[0].name,
-    count: formRecords.length,
+    id: forms.rows[0].id,
+    name: forms.rows[0].name,
+    count: formRecords.rows.length,
     log: last && { realname: last.form0, nickname: '', time },
   }
 }

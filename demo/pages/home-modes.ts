@@ -1,7 +1,9 @@
 import type { Ask, Fields } from '../ask'
 import { block, pageOfBlocks } from './blocks'
 import { nearestFirst } from '../merchants/distance'
-import { goods, merchants, stores } from '../goods/goods'
+import { goods } from '../goods/goods'
+import { merchants } from '../merchants/merchants'
+import { stores } from '../merchants/stores'
 import { merchantRow } from '../merchants/merchant-rows'
 import { productRow } from '../goods/product'
 
@@ -43,6 +45,6 @@ export function shopOfStore(ask: Ask): Fields {
     needlocation: 1,
     show_mendian: 1,
     mendian_show_address: 1,
-    mendian: { ...store, pic: `/upload/${store.pic}` },
+    mendian: store,
   }
 }

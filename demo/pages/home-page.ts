@@ -29,10 +29,9 @@ const news = [
 
 /** The front page of the operator's own shop. */
 export function homePage(): Fields[] {
-  const upload = (file: string) => `/upload/${file}`
   const rowsOf = (bids: number[]) => goods.filter(({ bid }) => bids.includes(bid)).map(productRow)
   const banner = (name: string, text: string, hrefurl: string) => ({
-    imgurl: upload(`banner-${name}.svg`),
+    imgurl: `/upload/banner-${name}.svg`,
     text,
     hrefurl,
   })
@@ -54,7 +53,7 @@ export function homePage(): Fields[] {
     block(
       'menu',
       { ...card, padding_y: 10 },
-      ways.map(([icon, text, hrefurl]) => ({ imgurl: upload(`${icon}.svg`), text, hrefurl })),
+      ways.map(([icon, text, hrefurl]) => ({ imgurl: `/upload/${icon}.svg`, text, hrefurl })),
     ),
     block('notice', { ...card, margin_y: 8, padding_x: 10 }, news),
     block(
@@ -70,7 +69,7 @@ export function homePage(): Fields[] {
       flashSale(),
     ),
     block('coupon', { ...card, margin_y: 8, padding_x: 10, padding_y: 10 }, couponsOnOffer(0)),
-    block('hotspot', { margin_x: 12, imgurl: upload('banner-member.svg'), borderradius: 8 }, [
+    block('hotspot', { margin_x: 12, imgurl: '/upload/banner-member.svg', borderradius: 8 }, [
       { id: 1, left: 0, top: 0, width: 175, height: 136, hrefurl: '/pagesExt/sign/index' },
       { id: 2, left: 175, top: 0, width: 142, height: 136, hrefurl: '/pagesExt/coupon/couponlist' },
     ]),

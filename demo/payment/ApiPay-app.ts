@@ -1,5 +1,6 @@
 import { memberOf, type Ask } from '../ask'
-import { placeOrder } from '../orders/orders'
+import { newOrder } from '../orders/order'
+import { orders } from '../orders/orders'
 import { askToPay, payOrders } from './pay-orders'
 import { endPayment } from './payment-app'
 
@@ -21,6 +22,6 @@ export function demopaid({ data }: Ask) {
 export function demoorder(ask: Ask) {
   const member = memberOf(ask)
   const totalprice = Number(ask.data.money).toFixed(2)
-  const order = placeOrder({ mid: member.id, bid: 0, totalprice, prolist: [] })
+  const order = orders.of(member).add(newOrder({ bid: 0, totalprice, prolist: [] }))
   return { status: 1, payorderid: askToPay(member, { orders: [order] }) }
 }

@@ -1,35 +1,42 @@
-import { memberOf, refuse, type Ask } from '../ask'
+import { memberOf, refuse, type Ask, type Endpoint } from '../ask'
 import { payee, payOrders } from './pay-orders'
 
-/** Asked with pictures it keeps them; without it tells where to pay and what became of them. */
-export function transfer(ask: Ask) {
-  const payOrder = payOrders.find(ask.data.id, '订单不存在')
-  const kept = payOrder.transfer
-  if (!kept || payOrder.member !== memberOf(ask)) return refuse('订单不存在')
-  const [order = refuse('订单已关闭')] = payOrder.orders
+function transferOf(ask: Ask) {
+  const { member, transfer, orders, money } = payOrders.find(ask.data.id, '订单不存在')
+  if (!transfer || member !== memberOf(ask)) return refuse('订单不存在')
+  const [order = refuse('订单已关闭')] = orders
+  return { transfer, orders, order, money }
+}
 
-  if ('pics' in ask.data) {
-    const pics = ask.data.pics as string[]
-    if (kept.check_status === 1) refuse('凭证已审核通过')
+/** Tells where to pay and what became of the vouchers, or keeps new ones. */
+export const transfer: Endpoint = {
+  get(ask) {
+    const { transfer, order, money } = transferOf(ask)
+    const { pics, check_status } = transfer
+    return {
+      status: 1,
+      detail: {
+        ordernum: order.ordernum,
+        money: money.toFixed(2),
+        paytypeid: 5,
+        paytype: '转账汇款',
+        paypics: pics,
+        check_status,
+        check_status_label: check_status === 1 ? '已通过' : pics.length ? '待审核' : '待上传凭证',
+        orderid: order.id,
+        transfer_order_parent_check: pics.length ? 0 : 1,
+      },
+      pay_transfer_info: payee,
+      orderDetail: { createtime: order.createtime },
+    }
+  },
+  post(ask) {
+    const { transfer, orders } = transferOf(ask)
+    const { pics } = ask.data
+    if (transfer.check_status === 1) refuse('凭证已审核通过')
     if (!Array.isArray(pics) || !pics.length || pics.length > 3) refuse('请上传一到三张凭证')
-    kept.pics = pics
-    for (const paid of payOrder.orders) paid.transfer_check = 0
+    transfer.pics = pics
+    for (const order of orders) order.transfer_check = 0
     return { status: 1, msg: '提交成功，请等待审核' }
-  }
-  return {
-    status: 1,
-    detail: {
-      ordernum: order.ordernum,
-      money: payOrder.money.toFixed(2),
-      paytypeid: 5,
-      paytype: '转账汇款',
-      paypics: kept.pics,
-      check_status: kept.check_status,
-      check_status_label: kept.check_status === 1 ? '已通过' : kept.pics.length ? '待审核' : '待上传凭证',
-      orderid: order.id,
-      transfer_order_parent_check: kept.pics.length ? 0 : 1,
-    },
-    pay_transfer_info: payee,
-    orderDetail: { createtime: order.createtime },
-  }
+  },
 }

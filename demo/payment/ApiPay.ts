@@ -1,10 +1,10 @@
-import { memberOf, refuse, Stop, type Ask, type Fields } from '../ask'
+import { memberOf, refuse, Stop, type Answer, type Ask } from '../ask'
 import type { Member } from '../members'
 import { giftsFor } from '../coupons/coupons'
 import { startPayment } from './payment-app'
 import { payOrders, settle, targetOf, type PayOrder } from './pay-orders'
 
-export function pay(ask: Ask): Fields {
+export function pay(ask: Ask): Answer {
   const member = memberOf(ask)
   const payOrder = payOrders.find(ask.data.orderid, '订单不存在')
   if (payOrder.paid) throw new Stop({ status: 0, msg: '该订单已支付', url: targetOf(payOrder) })
@@ -47,7 +47,7 @@ function offer({ data }: Ask, payOrder: PayOrder, member: Member) {
   }
 }
 
-type Way = (ask: Ask, payOrder: PayOrder, member: Member) => Fields
+type Way = (ask: Ask, payOrder: PayOrder, member: Member) => Answer
 
 const byApp =
   (typeid: number, name: string): Way =>

@@ -1,5 +1,5 @@
 import { memberOf, refuse, type Ask } from '../ask'
-import { merchants } from '../goods/goods'
+import { merchants } from '../merchants/merchants'
 import { askToPay } from './pay-orders'
 
 /** What guests pay a merchant at once. */

@@ -1,0 +1,59 @@
+import type { MerchantRecord } from '@/records/merchant'
+
+export interface Merchant extends MerchantRecord {
+  id: number
+  latitude: number
+  longitude: number
+}
+
+export const merchants: Merchant[] = [
+  {
+    id: 1,
+    name: '溪口茶食铺',
+    logo: '/upload/logo-tea.svg',
+    desc: '自家茶园和周边农户的茶、坚果、蜂蜜与时令水果，当季才上架。',
+    tel: '0571-00000101',
+    address: '浙江省杭州市西湖区溪口茶村 18 号',
+    latitude: 30.2214,
+    longitude: 120.1123,
+    comment_score: '4.9',
+    sales: 28640,
+  },
+  {
+    id: 2,
+    name: '岭北野营社',
+    logo: '/upload/logo-camp.svg',
+    desc: '露营、徒步和骑行装备，每一件都在山里用过再卖。',
+    tel: '0571-00000102',
+    address: '浙江省杭州市余杭区岭北路 66 号 2 幢',
+    latitude: 30.2836,
+    longitude: 120.0257,
+    comment_score: '4.7',
+    sales: 9312,
+  },
+  {
+    id: 3,
+    name: '方格桌面研究所',
+    logo: '/upload/logo-desk.svg',
+    desc: '好写的笔、好用的本子，还有让书桌清爽起来的小电器。',
+    tel: '0571-00000103',
+    address: '浙江省杭州市滨江区方格街 9 号 501 室',
+    latitude: 30.2087,
+    longitude: 120.2105,
+    comment_score: '4.8',
+    sales: 17455,
+  },
+]
+
+const ownShop: MerchantRecord = {
+  id: 0,
+  name: '小满生活',
+  logo: '/upload/logo-home.svg',
+  desc: '把日子过成喜欢的样子',
+  tel: '0571-00000100',
+}
+
+/** The merchant with this id; the operator's own shop with 0. */
+export function sellerOf(bid: number): MerchantRecord {
+  return merchants.find(({ id }) => id === bid) ?? ownShop
+}
