@@ -1,9 +1,10 @@
 import { createApp, h, nextTick, provide } from 'vue'
 import { expect, it } from 'vitest'
+import { drawForTest } from './draw-for-test'
 import { goback } from './navigation'
 import type { OpenPage } from './open-page'
 import { openPage, stack } from './page-stack'
-import { onHide, pageKey, thisPage } from './use-page'
+import { onHide, pageKey, thisPage, useLoad, usePage } from './use-page'
 
 it('tells a page that it is hidden, also when it closes', async () => {
   const heard: string[] = []
@@ -31,4 +32,22 @@ it('tells a page that it is hidden, also when it closes', async () => {
   goback()
   await nextTick()
   expect(heard).toEqual(['pages/index/index', 'pages/shop/search'])
+})
+
+it('loads a page with what its parts ask for', () => {
+  const asked: string[] = []
+  const part = {
+    setup() {
+      useLoad(() => asked.push('part'))
+      return () => null
+    },
+  }
+  const content = {
+    setup() {
+      usePage(() => asked.push('page'))
+      return () => h(part)
+    },
+  }
+  drawForTest(content, {})
+  expect(asked).toEqual(['page', 'part'])
 })

@@ -1,4 +1,4 @@
-import { inject, onBeforeMount, onMounted, onScopeDispose, watch, type InjectionKey } from 'vue'
+import { inject, onMounted, onScopeDispose, watch, type InjectionKey } from 'vue'
 import { foreground } from './foreground'
 import { alert } from './dialogs'
 import type { OpenPage } from './open-page'
@@ -21,7 +21,8 @@ export function thisPage(): OpenPage {
 export function usePage(load?: () => unknown): OpenPage {
   const page = thisPage()
   if (load) useLoad(load)
-  onBeforeMount(page.getdata)
+  // The parts of the page have added their loads by then.
+  onMounted(page.getdata)
   return page
 }
 
