@@ -79,13 +79,18 @@ describe('the page stack', () => {
   it('finds its way back from a page of others, however far the member went there', async () => {
     const customer = await Customer.enter()
     await customer.screen.route(/elsewhere/, (route) =>
-      route.fulfill({ contentType: 'text/html', body: `<a href="/elsewhere${Math.random()}">next</a>` }),
+      route.fulfill({
+        contentType: 'text/html',
+        body: `<a href="/elsewhere${Math.random()}">next</a> <a href="/elsewhere" target="_top">out</a>`,
+      }),
     )
     const { origin } = new URL(customer.screen.url())
     const webView = `/pages/index/webView?url=${encodeURIComponent(`${origin}/elsewhere`)}`
     await customer.screen.evaluate((link) => (location.hash = link), webView)
-    const link = customer.screen.frameLocator('iframe').getByText('next')
-    await link.dispatchEvent('click')
+    const outside = customer.screen.frameLocator('iframe')
+    await outside.getByText('next').dispatchEvent('click')
+    // It can't take the app's place.
+    await outside.getByText('out').tap()
     await customer.front.getByLabel('返回').tap()
     await customer.arrives('/pages/index/index')
     await customer.tap(mug)
