@@ -28,7 +28,8 @@ describe('stores by distance', () => {
     storekey: 1,
     storedata: [store(1, 30.9), store(2, 30.5), store(3), store(4, 30.1)],
   })
-  const near = nearestStores(pickup, { latitude: 30, longitude: 120 })
+  const here = { latitude: 30, longitude: 120 }
+  const near = nearestStores(pickup, here)
 
   it('come nearest first, unknown places last', () => {
     expect(near.storedata).toMatchObject([
@@ -44,8 +45,9 @@ describe('stores by distance', () => {
     ['the nearest', near, undefined, 4],
     ['a tapped one stays', near, '1', 1],
     ['one that has gone', near, 9, 4],
+    ['the server’s proposal where it stays', nearestStores(pickup, here, true), undefined, 2],
   ])('%s', (_, from, tapped, id) => {
-    expect(chosenStore(from, { store: tapped, form: {} })?.id).toBe(id)
+    expect(chosenStore(from, { stores: { 1: tapped!, 2: 1 } })?.id).toBe(id)
   })
 })
 

@@ -8,9 +8,10 @@ type Value = number | string
 
 /** How the member wants to get one shop's goods. What is missing is as the server proposes. */
 export interface DeliveryChoice {
-  /** The ids of the option and of the store. */
+  /** The id of the option. */
   option?: Value
-  store?: Value
+  /** The ids of the stores that were tapped, each by the id of its option. */
+  stores?: Record<string, Value>
   time?: TimeSlot
   /** The entries of the option's own form. */
   form: FormValues
@@ -27,11 +28,11 @@ export function chosenOption(
 
 /** The store that the member has tapped, else the option's own proposal. */
 export function chosenStore(
-  { storedata, storekey }: DeliveryOption,
-  { store }: DeliveryChoice,
+  { id, storedata, storekey }: DeliveryOption,
+  { stores: tapped }: Pick<DeliveryChoice, 'stores'>,
 ): DeliveryStore | undefined {
   const stores = toList(storedata)
-  return stores.find(({ id }) => same(id, store)) ?? stores[toNumber(storekey)]
+  return stores.find((store) => same(store.id, tapped?.[id])) ?? stores[toNumber(storekey)]
 }
 
 /** A time stays when another option is chosen; it only goes once no option offers it any more. */
@@ -77,10 +78,14 @@ export function refusalOf({ pstype, storedata }: DeliveryOption): string | undef
   return same(pstype, 5) ? '无可配送门店' : undefined
 }
 
-/** The stores nearest to the member first, so that the nearest is proposed; those without a place at the end. */
+/**
+ * The stores nearest to the member first, those without a place at the end. The nearest is proposed, unless the
+ * server's proposal stays.
+ */
 export function nearestStores(
   option: DeliveryOption,
   place: { latitude: Value; longitude: Value },
+  proposalStays = false,
 ): DeliveryOption {
   const stores = toList(option.storedata)
   if (!stores.length || ![1, 5].some((type) => same(option.pstype, type))) return option
@@ -91,5 +96,7 @@ export function nearestStores(
     }))
     .sort((a, b) => Number(a.km || Infinity) - Number(b.km || Infinity) || 0)
   const storedata = rows.map(({ store, km }) => ({ ...store, juli: km && `${km}千米` }))
-  return { ...option, storedata, storekey: 0 }
+  const proposed = chosenStore(option, {})
+  const storekey = proposalStays ? rows.findIndex(({ store }) => store === proposed) : 0
+  return { ...option, storedata, storekey }
 }

@@ -34,7 +34,11 @@ it.each<[string | undefined, object[], Partial<ShopChoice>[], Partial<Buyer>?, P
   [undefined, [timed], [newShopChoice({ freight_time: '9', pstimetext: '上午' })]],
   ['称呼 必填', [{ ...timed, formdata: [name] }, timed], [{ time }, {}]],
   ['楼层 必选', [{ formdata: [floor] }], [{}]],
-  ['请选择物流', [{ pstype: 11, type11pricedata: [{ name: '甲', price: 1 }] }], [{ company: '乙' }]],
+  [
+    '请选择物流',
+    [{ pstype: 11, type11pricedata: [{ name: '甲', price: 1 }] }],
+    [{ companies: { 1: '乙', 2: '甲' } }],
+  ],
 ])('%s: %j %j %j %j', (fault, options, shops, buyer, more) => {
   expect(faultOf(draft(options, shops, buyer, more))).toBe(fault)
 })
@@ -80,7 +84,7 @@ it('sends ids, and no address where none is needed', () => {
       { pstype: 1, storedata: stores },
       { pstype: 3, ...timed },
     ],
-    [{ store: '32' }, { time, form: { form0: 'old' } }],
+    [{ stores: { 1: '32', 5: 31 } }, { time, form: { form0: 'old' } }],
   )
   expect(bodyOf(order, {}, {})).toMatchObject({
     addressid: 0,
@@ -89,7 +93,7 @@ it('sends ids, and no address where none is needed', () => {
       { bid: 1, storeid: 0, freight_time: '9', formdata: {}, weightids: {} },
     ],
   })
-  const shipped = draft([{ pstype: 11, type11pricedata: companies }], [{ company: '甲' }])
+  const shipped = draft([{ pstype: 11, type11pricedata: companies }], [{ companies: { 1: '甲' } }])
   expect(bodyOf(shipped, {}, {})).toMatchObject({ addressid: 5, buydata: [{ type11key: 0 }] })
 })
 

@@ -11,8 +11,8 @@ type Value = number | string
  * is as the server proposes.
  */
 export interface ShopChoice extends DeliveryChoice {
-  /** The name of the logistics company. */
-  company?: string
+  /** The names of the logistics companies, each by the id of its option. */
+  companies?: Record<string, string>
   coupons?: Value[]
   promotions?: Promotion[]
   /** Of single lines, by their place. */

@@ -8,8 +8,8 @@ export function asksCompany(option: DeliveryOption): boolean {
 }
 
 /** The place of the chosen logistics company among those of the option, -1 for none. */
-export function companyPlace({ type11pricedata }: DeliveryOption, { company }: ShopChoice): number {
-  return toList(type11pricedata).findIndex(({ name }) => name === company)
+export function companyPlace({ id, type11pricedata }: DeliveryOption, { companies }: ShopChoice): number {
+  return toList(type11pricedata).findIndex(({ name }) => name === companies?.[id])
 }
 
 /** What delivery costs for goods of this amount, in cents; a company has its own price. */

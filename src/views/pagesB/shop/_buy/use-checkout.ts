@@ -2,10 +2,12 @@ import { computed, reactive, shallowRef } from 'vue'
 import { App, isOn, onShow, refuseLoad, thisPage, useLoad, type Answer } from '@/app'
 import { nearestStores } from '@/components/checkout/delivery'
 import type { Position } from '@/phone/position'
+import type { DeliveryOption } from '@/records/checkout'
 import { addressOf } from './checks'
 import { newOrderChoice, newShopChoice } from './choices'
 import { pricesOf } from './prices'
 import type { Checkout } from './record'
+import { proposalStays } from './stores'
 
 /** The checkout as the server has it, what the member has chosen, and what it comes to. */
 export function useCheckout() {
@@ -14,17 +16,15 @@ export function useCheckout() {
   const position = shallowRef<Position>()
   const choice = reactive(newOrderChoice())
 
-  /**
-   * With the stores nearest to the member first, once it is known where that is; but a store that was chosen
-   * on a page of its own stays.
-   */
+  /** With the stores nearest to the member first, once it is known where that is. */
   const checkout = computed(() => {
-    if (!record.value || !position.value || isOn(record.value.mendian_upgrade)) return record.value
-    const place = position.value
-    const shops = Object.entries(record.value.allbuydata).map(([key, shop]) => {
-      return [key, { ...shop, freightList: shop.freightList.map((option) => nearestStores(option, place)) }]
+    const [answer, place] = [record.value, position.value]
+    if (!answer || !place) return answer
+    const sorted = (option: DeliveryOption) => nearestStores(option, place, proposalStays(option, answer))
+    const shops = Object.entries(answer.allbuydata).map(([key, shop]) => {
+      return [key, { ...shop, freightList: shop.freightList.map(sorted) }]
     })
-    return { ...record.value, allbuydata: Object.fromEntries(shops) as Checkout['allbuydata'] }
+    return { ...answer, allbuydata: Object.fromEntries(shops) as Checkout['allbuydata'] }
   })
   const prices = computed(() => checkout.value && pricesOf(checkout.value, choice))
 
