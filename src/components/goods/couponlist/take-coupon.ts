@@ -1,11 +1,27 @@
 import { t } from '@/app/text'
 import type { OpenPage } from '@/app/open-page'
-import { toNumber } from '@/app/values'
+import { isOn, toNumber } from '@/app/values'
 import type { CouponRecord } from '@/records/coupon'
 
-/** Takes a coupon for the member: buys it, exchanges it for points, or just claims it. */
-export function takeCoupon(page: OpenPage, { id, price, score }: CouponRecord, then: () => void) {
-  if (toNumber(price) > 0) {
+type Way = '购买' | '兑换' | '领取'
+
+/** How a coupon is had. Tokens go before money, and money before points. */
+export function wayToTake({ use_tongzheng, price, score }: CouponRecord): Way {
+  if (isOn(use_tongzheng)) return '兑换'
+  if (toNumber(price) > 0) return '购买'
+  return toNumber(score) > 0 ? '兑换' : '领取'
+}
+
+/** What an exchange takes from the member, in words; nothing where it is free. */
+export function costOf({ use_tongzheng, tongzheng, score }: CouponRecord): string | undefined {
+  const [count, word] = isOn(use_tongzheng) ? [tongzheng, t('通证')] : [score, t('积分')]
+  return toNumber(count) > 0 ? `${toNumber(count)}${word}` : undefined
+}
+
+/** Takes a coupon for the member: buys it, exchanges it for points or tokens, or just claims it. */
+export function takeCoupon(page: OpenPage, coupon: CouponRecord, then: () => void) {
+  const { id } = coupon
+  if (wayToTake(coupon) === '购买') {
     return page.act<{ payorderid?: number }>(
       'ApiCoupon/buycoupon',
       { id },
@@ -15,7 +31,7 @@ export function takeCoupon(page: OpenPage, { id, price, score }: CouponRecord, t
       },
     )
   }
-  const points = parseInt(String(score)) || 0
-  const exchange = { confirm: `确定要消耗${points}${t('积分')}兑换吗?`, waiting: '兑换中', then }
-  return page.act('ApiCoupon/getcoupon', { id }, points > 0 ? exchange : { waiting: '领取中', then })
+  const cost = costOf(coupon)
+  const exchange = { confirm: `确定要消耗${cost}兑换吗?`, waiting: '兑换中', then }
+  return page.act('ApiCoupon/getcoupon', { id }, cost ? exchange : { waiting: '领取中', then })
 }
