@@ -6,6 +6,11 @@ it('gets money back for a part of an order', async () => {
   const card = customer.front.locator('.order-card').filter({ hasText: '手编棉绳收纳篮' })
   await card.getByText('退款').tap()
   await customer.tap('我要退货退款')
+  const quantity = customer.front.getByLabel('数量').first()
+  await quantity.fill('9')
+  await quantity.blur()
+  await customer.sees('请输入正确数量')
+  expect(await quantity.inputValue()).toBe('1')
   await customer.front.getByLabel('减少').first().tap()
   const money = customer.front.getByPlaceholder('请输入退款金额')
   await expect.poll(() => money.inputValue()).toBe('136.00')
@@ -20,10 +25,12 @@ it('gets money back for a part of an order', async () => {
   await customer.tap('确定')
   await customer.sees('暂时不行')
   await customer.confirm()
+  await customer.next('ApiOrder/refund', 'lost after arrival')
   await customer.tap('确定')
   await customer.sees('申请已提交')
   await customer.confirm()
   await customer.arrives(/^\/pagesExt\/order\/detail\?id=/)
+  expect(customer.countOf('ApiOrder/refund')).toBe(2)
   expect(customer.asked.findLast(({ endpoint }) => endpoint === 'ApiOrder/refund')!.data).toMatchObject({
     money: 136,
     receive: -1,

@@ -106,6 +106,21 @@ describe('an order is placed once', () => {
     expect(await placed()).toHaveLength(1)
   })
 
+  it.each<[string, (customer: Customer) => Promise<unknown>]>([
+    ['loads anew', ({ screen }) => screen.reload()],
+    ['is closed and opened again', (customer) => customer.open(`/pagesB/shop/buy?prodata=${nuts}`)],
+  ])('and a checkout that %s meanwhile leads to it', async (_, leave) => {
+    const { customer, placed } = await toBuy(nuts)
+    await customer.next(create, 'slow')
+    await press(customer, '提交订单')
+    await customer.sees('提交中')
+    await leave(customer)
+    await customer.sees('上一次的订单已经提交')
+    await customer.arrives(cashier)
+    expect(await placed()).toHaveLength(1)
+    expect(customer.countOf(create)).toBe(1)
+  })
+
   it('finds it again when the network stays away for a while', async () => {
     const { customer, placed } = await toBuy(nuts)
     await customer.next(create, 'lost after arrival')

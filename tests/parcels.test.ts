@@ -17,6 +17,7 @@ it('sends a parcel between two addresses and cancels it', async () => {
   await customer.tap('请选择快递公司')
   await customer.tap('飞鱼快运')
   await customer.front.getByPlaceholder('例如：衣物、文件').fill('衣物')
+  await customer.next('ApiExpress/createOrder', 'lost after arrival')
   await customer.tap('立即寄件')
   await customer.arrives('/pagesB/express/kddetail?id=1')
   await customer.tap('取消寄件')

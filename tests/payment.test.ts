@@ -53,6 +53,15 @@ describe('a payment from the balance', () => {
   })
 })
 
+it('pays nothing on the word of a link', async () => {
+  const customer = await toPay(59)
+  const page = customer.place
+  await customer.open(`/pages/index/webView2?orderid=${page.split('=')[1]}&typeid=1`)
+  await customer.arrives(page)
+  await customer.sees('需支付金额')
+  expect(submits(customer, '1')).toBe(0)
+})
+
 describe('a hurried payment whose answer gets lost on the way back', () => {
   it.each([
     ['余额支付', '1', '该订单已支付', orderDetail],
@@ -70,6 +79,21 @@ describe('a hurried payment whose answer gets lost on the way back', () => {
     await customer.confirm()
     await customer.arrives(place)
     expect(submits(customer, typeid)).toBe(1)
+  })
+
+  it('holds back another one after a reload until it has arrived', async () => {
+    const customer = await toPay(59)
+    await customer.tap('余额支付')
+    await customer.next('ApiPay/pay', 'slow')
+    await customer.tap('立即支付')
+    await customer.confirm()
+    await customer.sees('提交中')
+    await customer.screen.reload()
+    await customer.sees('暂时无法确认是否已支付')
+    expect(await customer.front.getByText('立即支付').count()).toBe(0)
+    await customer.sees('该订单已支付')
+    await customer.confirm()
+    await customer.arrives(orderDetail)
   })
 
   it('leaves the member free to pay when it never arrived', async () => {

@@ -22,11 +22,18 @@ it('fills a cart by category and takes all of it to the checkout', async () => {
   expect(customer.countOf('ApiShop/addcart')).toBe(3)
 
   await customer.front.getByLabel('已选商品').tap()
+  await customer.next('ApiShop/addcart', 'lost after arrival')
   await customer.screen.getByLabel('增加').first().tap()
+  await customer.sees('刚才的操作可能已经完成')
+  await customer.confirm()
   await chosen(4)
-  await customer.screen.getByLabel('关闭').tap()
   await customer.tap('去结算')
   await customer.arrives(/^\/pagesB\/shop\/buy\?frompage=fastbuy&prodata=\d+,\d+,2-\d+,\d+,2$/)
+
+  await customer.front.getByRole('button', { name: '提交订单' }).tap()
+  await customer.arrives(/^\/pagesExt\/pay\/pay/)
+  await customer.screen.goBack()
+  await customer.sees('还没有选商品')
 })
 
 it('shows what is said of a merchant and takes money for it', async () => {

@@ -82,13 +82,15 @@ async function answerOf<T extends object>(
   const found = lost === 'again' ? false : lost && (await showLoading(lost, '正在确认'))
   if (found) return found
   if (found === false) error(lostWords)
-  else await doubt(page)
+  else await tellLost(page)
   return undefined
 }
 
-async function doubt(page: OpenPage) {
+/** The member looks at how things stand before anything is sent again: nothing may lie over the page then. */
+export async function tellLost(page: OpenPage) {
   page.inDoubt = true
   await alert('网络中断，刚才的操作可能已经完成。请先核对最新的内容，再决定是否重试。')
+  page.layers.forEach((close) => close())
   if (!page.closed) await page.getdata()
 }
 

@@ -62,6 +62,8 @@ export { memberPlace } from './member-place'
 export { cents, fromCents, yuan } from './money'
 export { addressText, dateFormat, t } from './text'
 export { isRefused } from './refusal'
+export { findAdded, lookAgain, newestOf, timeToFinish, useAdded } from './use-added'
+export { tellLost } from './act'
 export { useAnswer } from './use-answer'
 export { clockText, useCountdown } from './use-countdown'
 export {

@@ -1,6 +1,9 @@
-import { App, same } from '@/app'
+import { App, same, timeToFinish } from '@/app'
 
-/** An order that was sent while nobody knows yet what became of it. It outlives its page, and the app's run. */
+/**
+ * An order or a payment that was sent while nobody knows yet what became of it. It outlives its page, and the app's
+ * run. `what` tells one from the other.
+ */
 interface Attempt {
   mid: number | string
   /** The member's newest order before it. */
@@ -8,18 +11,24 @@ interface Attempt {
   at: number
 }
 
-const keyOf = (create: string) => `open_order_${create}`
+const keyOf = (what: string) => `open_attempt_${what}`
 const minutes = 30
 
-export function keepAttempt(create: string, newest: number) {
-  App.setCache(keyOf(create), { mid: App.globalData.mid, newest, at: Date.now() }, minutes)
+export function keepAttempt(what: string, newest = 0) {
+  App.setCache(keyOf(what), { mid: App.globalData.mid, newest, at: Date.now() }, minutes)
 }
 
-export function openAttempt(create: string): Attempt | undefined {
-  const attempt = App.getCache(keyOf(create)) as Attempt | ''
+export function openAttempt(what: string): Attempt | undefined {
+  const attempt = App.getCache(keyOf(what)) as Attempt | ''
   return attempt && same(attempt.mid, App.globalData.mid) ? attempt : undefined
 }
 
-export function forgetAttempt(create: string) {
-  App.removeCache(keyOf(create))
+/** Whether a server may still be at work on it. */
+export function isUnderWay(what: string): boolean {
+  const attempt = openAttempt(what)
+  return !!attempt && Date.now() - attempt.at < timeToFinish
+}
+
+export function forgetAttempt(what: string) {
+  App.removeCache(keyOf(what))
 }

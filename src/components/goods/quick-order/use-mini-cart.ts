@@ -1,4 +1,4 @@
-import { App, isOn, thisPage } from '@/app'
+import { App, isOn, tellLost, thisPage } from '@/app'
 import { openBuydialog } from '@/components/goods/buydialog/open-buydialog'
 import type { ProductRecord } from '@/records/product'
 import { prodataOf, type MiniCart, type MiniCartLine } from './mini-cart'
@@ -14,10 +14,17 @@ export function useMiniCart() {
     waiting++
     page.loading = true
     last = last.then(async () => {
-      const answer = await App.post('ApiShop/addcart', { proid, ggid, num })
-      if (answer && !isOn(answer.status)) App.error(answer.msg)
+      await send({ proid, ggid, num })
       if (--waiting === 0) await page.getdata()
     })
+  }
+
+  async function send(line: object) {
+    // What became of the last one has to be seen first.
+    if (page.inDoubt) return
+    const { answer, isLost } = await App.send('ApiShop/addcart', line)
+    if (isLost) await tellLost(page)
+    else if (answer && !isOn(answer.status)) App.error(answer.msg)
   }
 
   return {
@@ -33,7 +40,7 @@ export function useMiniCart() {
       page.act(
         'ApiShop/cartclear',
         { bid: page.opt.bid ?? '' },
-        { quiet: true, waiting: false, then: 'reload', refused: 'reload' },
+        { quiet: true, waiting: false, then: 'reload', refused: 'reload', lost: 'again' },
       ),
 
     checkout(cart: MiniCart | undefined) {

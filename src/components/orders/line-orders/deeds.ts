@@ -74,7 +74,7 @@ export function closeOrder(page: OpenPage, line: LineName, { id }: Order) {
   return page.act(
     endpointOf(line, 'closeOrder'),
     { orderid: id },
-    { confirm: '确定要关闭该订单吗?', then: 'reload', refused: 'reload' },
+    { confirm: '确定要关闭该订单吗?', then: 'reload', refused: 'reload', lost: 'again' },
   )
 }
 
@@ -87,6 +87,7 @@ export function receiveOrder(page: OpenPage, line: LineName, { id }: Order, view
       waiting: view === 'list' ? '提交中' : '收货中',
       then: 'reload',
       refused: 'reload',
+      lost: 'again',
     },
   )
 }
@@ -100,6 +101,7 @@ export function removeOrder(page: OpenPage, line: LineName, { id }: Order, view:
       waiting: '删除中',
       then: view === 'detail' ? 'back and refresh' : 'reload',
       refused: 'reload',
+      lost: 'again',
     },
   )
 }

@@ -14,6 +14,7 @@ export function removeFromCart(
     {
       confirm: '确定要从购物车移除吗?',
       then: 'reload',
+      lost: 'again',
       ...('bid' in what ? { message: '操作成功' } : { success: '1' }),
     },
   )

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { amountFor, refundFault, type RefundLine } from './refund-amount'
+import { amountFor, isAmount, isOffered, refundFault, type RefundLine } from './refund-amount'
 
 const lines = [
   { num: 3, real_totalprice: '10.00' },
@@ -31,6 +31,27 @@ it.each([
   [[1, 0], '坏了', 0, '退款金额有误'],
 ])('%j, reason "%s", %s yuan: %s', (chosen, reason, money, fault) => {
   expect(refundFault(chosen, reason, money, 10)).toBe(fault)
+})
+
+it.each([
+  [0, true],
+  [2, true],
+  [3, false],
+  [-1, false],
+  [1.5, false],
+  [NaN, false],
+])('%s of three units, one of them refunded before: %s', (wanted, offered) => {
+  expect(isOffered({ num: '3', refund_num: 1 } as unknown as RefundLine, wanted)).toBe(offered)
+})
+
+it('knows no amount beyond the cent', () => {
+  expect(['', '9', '9.', '.5', '9.99', '9.999', '-1', '1e1', '9.9.9'].filter(isAmount)).toEqual([
+    '',
+    '9',
+    '9.',
+    '.5',
+    '9.99',
+  ])
 })
 
 it('takes back goods that cost nothing', () => {

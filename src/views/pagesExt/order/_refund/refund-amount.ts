@@ -1,4 +1,3 @@
-import type { Limits } from '@/components/goods/quantity-field/quantity'
 import { cents, fromCents, toNumber } from '@/app'
 import type { OrderLineRecord } from '@/records/order'
 
@@ -18,10 +17,14 @@ export interface RefundLine extends OrderLineRecord {
   real_totalprice: Loose
 }
 
-/** How many units of a line may be chosen. */
-export function limitsOf({ num, refund_num }: RefundLine): Limits {
-  const most = Math.max(0, toNumber(num) - toNumber(refund_num))
-  return { least: { num: 0 }, most: { num: most, told: '请输入正确数量' }, optional: true }
+/** Whether so many units of a line may be chosen. */
+export function isOffered({ num, refund_num }: RefundLine, wanted: number): boolean {
+  return Number.isInteger(wanted) && wanted >= 0 && wanted <= toNumber(num) - toNumber(refund_num)
+}
+
+/** An amount as it is typed: nothing is smaller than a cent. */
+export function isAmount(text: string): boolean {
+  return /^\d*\.?\d{0,2}$/.test(text)
 }
 
 /** The largest amount for the chosen units: what was paid for them, never more than what is left to refund. */

@@ -1,5 +1,6 @@
 import { ref, shallowRef } from 'vue'
-import { App, decodeOption, refuseLoad, thisPage, useLoad, type Answer } from '@/app'
+import { App, decodeOption, lookAgain, refuseLoad, thisPage, useLoad, type Answer } from '@/app'
+import { isUnderWay } from '@/components/checkout/open-attempt'
 import type { CashierRecord } from '@/records/pay-order'
 import { defaultChoice, mainWay, tap, type Choice } from './choice'
 
@@ -9,8 +10,9 @@ export function useCashier() {
   const record = shallowRef<Answer<CashierRecord>>()
   const chosen = ref<Choice>([])
   const hasTapped = ref(false)
-  /** A payment was sent and nobody knows yet whether it went through. */
+  /** A payment was sent, maybe before the page was loaded anew, and nobody knows yet whether it went through. */
   const isUnsure = ref(false)
+  const attempt = `pay_${page.opt.id}`
   let wasSentOn = false
 
   useLoad(async () => {
@@ -28,7 +30,9 @@ export function useCashier() {
       wasSentOn = !!answer.url
       return refuseLoad(page, answer, 'back')
     }
-    wasSentOn = isUnsure.value = hasTapped.value = false
+    wasSentOn = hasTapped.value = false
+    isUnsure.value = isUnderWay(attempt)
+    if (isUnsure.value) page.after(lookAgain, page.getdata)
     chosen.value = defaultChoice(answer, mainWay(chosen.value))
     record.value = answer
     await page.loaded()
@@ -39,7 +43,7 @@ export function useCashier() {
     hasTapped.value = true
   }
 
-  return { record, chosen, hasTapped, isUnsure, choose }
+  return { record, chosen, hasTapped, isUnsure, attempt, choose }
 }
 
 export type Cashier = ReturnType<typeof useCashier>

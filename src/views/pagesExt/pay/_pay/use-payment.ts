@@ -1,4 +1,6 @@
+import { watch } from 'vue'
 import { App, isOn, t, thisPage, toNumber } from '@/app'
+import { forgetAttempt, keepAttempt } from '@/components/checkout/open-attempt'
 import { payWithAlipay } from '@/phone/alipay'
 import { NotAvailable } from '@/phone/not-available'
 import { openInSystem } from '@/phone/outside'
@@ -73,12 +75,14 @@ export function usePayment(cashier: Cashier) {
     if (isGuarded && !paypwd) return
     if (road.asks && !(await App.confirm(road.asks(record())))) return cancel(attempt)
 
+    keepAttempt(cashier.attempt)
     const sent = road.sends?.({ is_maidan: page.opt.is_maidan ?? 0, paypwd, pay_type, combines })
     const { answer, isLost } = await App.showLoading(
       () => App.send('ApiPay/pay', { op: 'submit', orderid, typeid, ...sent }),
       '提交中',
     )
     if (isLost) return findOut()
+    forgetAttempt(cashier.attempt)
     if (!answer) return
 
     const { status, msg, data, url } = answer
@@ -136,9 +140,10 @@ export function usePayment(cashier: Cashier) {
     if (page.closed) return
     cashier.isUnsure.value = true
     await page.getdata()
-    if (page.closed || cashier.isUnsure.value) return
-    await App.alert('还没有收到付款。如果已经付款，请稍后下拉刷新查看；否则请重新支付。')
   }
+  watch(cashier.isUnsure, (isUnsure) => {
+    if (!isUnsure) App.alert('还没有收到付款。如果已经付款，请稍后下拉刷新查看；否则请重新支付。')
+  })
 
   return {
     webPage,

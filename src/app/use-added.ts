@@ -1,0 +1,63 @@
+import { isRefused } from './refusal'
+import { post } from './request'
+import { thisPage, useLoad } from './use-page'
+import { toList, toNumber } from './values'
+
+interface Row {
+  id: number | string
+}
+
+/** A server may still be at work on a request whose answer got lost. */
+export const timeToFinish = 6000
+export const lookAgain = 1500
+
+/** The id of the newest, 0 where there are none. */
+export function newestOf(rows: Row[]): number {
+  return Math.max(0, ...rows.map(({ id }) => toNumber(id)))
+}
+
+/**
+ * What a request has added whose answer got lost: the rows of `list` that are newer than `newest`. Nothing when
+ * they can't be had now. `sent` is the time of the request.
+ */
+export async function findAdded<T extends Row>(
+  list: () => Promise<T[] | undefined>,
+  newest: number,
+  sent = Date.now(),
+): Promise<T[] | undefined> {
+  for (;;) {
+    const rows = await list()
+    const added = rows?.filter(({ id }) => toNumber(id) > newest)
+    if (!added || added.length || Date.now() - sent > timeToFinish) return added
+    await new Promise((resolve) => setTimeout(resolve, lookAgain))
+  }
+}
+
+/**
+ * For actions that add a record, as `lost` of `page.act`: answers the record that a lost one has added after all,
+ * or false. Each load of the page remembers which is the newest; `keys` ask the endpoint for the newest ones.
+ */
+export function useAdded<T extends Row>(
+  endpoint: string,
+  keys: object,
+): () => Promise<T | false | undefined> {
+  const page = thisPage()
+  let newest: number | undefined
+
+  const ask = () => post<{ datalist?: T[] }>(endpoint, keys)
+  const rowsOf = (answer: Awaited<ReturnType<typeof ask>>) =>
+    answer && !isRefused(answer) ? toList(answer.datalist) : undefined
+
+  useLoad(async () => {
+    const answer = await ask()
+    if (!answer) return
+    const rows = rowsOf(answer)
+    newest = rows && newestOf(rows)
+    await page.loaded()
+  })
+
+  return async () => {
+    const added = newest === undefined ? undefined : await findAdded(async () => rowsOf(await ask()), newest)
+    return added && (added[0] ?? false)
+  }
+}
