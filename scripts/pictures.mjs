@@ -13,10 +13,11 @@ const drawings = readdirSync('pictures', { recursive: true })
 const browser = await launchChromium()
 const sheet = await browser.newPage()
 for (const file of drawings) {
-  await sheet.setContent(`<body style="margin: 0">${readFileSync(`pictures/${file}`, 'utf8')}`)
+  const drawing = readFileSync(`pictures/${file}`, 'utf8')
+  await sheet.setContent(`<body style="margin: 0">${drawing}`)
   const shot = UPNG.decode(await sheet.locator('svg').screenshot({ omitBackground: true }))
-  // An icon has few colours, and each of them costs bytes.
-  const colours = shot.width > 200 ? 256 : 16
+  // Flat drawings get along with few colours, and each of them costs bytes.
+  const colours = drawing.includes('Gradient') ? 256 : shot.width > 200 ? 64 : 16
   const picture = UPNG.encode(UPNG.toRGBA8(shot), shot.width, shot.height, colours)
   const path = `public/static/${file.replace(/svg$/, 'png')}`
   mkdirSync(dirname(path), { recursive: true })
