@@ -51,6 +51,24 @@ export function readDelivery(ask: Ask, member: Member, entry: Fields, basket: Ba
   }
 }
 
+/** As an order keeps it. Who is named by an address needs no other contact. */
+export function deliveryFields(
+  { option, store, address, time, form }: ChosenDelivery,
+  { data }: Ask,
+): Fields {
+  return {
+    freight_type: option.pstype,
+    freight_text: option.name,
+    freight_time: time,
+    mdid: store?.id ?? 0,
+    linkman: address?.name ?? data.linkman,
+    tel: address?.tel ?? data.tel,
+    area: address?.area ?? '',
+    address: address?.address ?? '',
+    formdata: form,
+  }
+}
+
 function addressOf({ data }: Ask, member: Member): Address | undefined {
   if (data.addressid === '') return defaultAddress(member, 0)
   return addresses.of(member).rows.find(({ id }) => id === Number(data.addressid))

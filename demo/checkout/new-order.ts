@@ -5,6 +5,7 @@ import { yuan } from '../texts'
 import { carts } from '../cart/cart'
 import { useCoupon } from '../coupons/coupons'
 import { pointsPerCent } from './deductions'
+import { deliveryFields } from './delivery-choice'
 import type { OrderPart } from './order-parts'
 import { lineOf, newOrder, type Order } from '../orders/order'
 import { orders } from '../orders/orders'
@@ -12,7 +13,6 @@ import { orders } from '../orders/orders'
 /** Makes an order of a checked part: its goods leave stock and cart, its coupons are spent. */
 export function orderOf(ask: Ask, member: Member, part: OrderPart, deducted: Record<string, number>): Order {
   const { basket, delivery, coupons, added, entry } = part
-  const { option, store, address } = delivery
   const lines = [...basket.lines, ...added]
   const addedPrice = added.reduce((sum, { price }) => sum + price, 0)
   for (const { spec, num } of lines) spec.stock -= num
@@ -33,15 +33,7 @@ export function orderOf(ask: Ask, member: Member, part: OrderPart, deducted: Rec
     invoice_money: yuan(part.invoice),
     ...Object.fromEntries(Object.entries(deducted).map(([field, amount]) => [field, yuan(amount)])),
     totalprice: yuan(total),
-    freight_type: option.pstype,
-    freight_text: option.name,
-    freight_time: delivery.time,
-    mdid: store?.id ?? 0,
-    linkman: address?.name ?? ask.data.linkman,
-    tel: address?.tel ?? ask.data.tel,
-    area: address?.area ?? '',
-    address: address?.address ?? '',
-    formdata: delivery.form,
+    ...deliveryFields(delivery, ask),
     invoice: entry.invoice,
     undo() {
       for (const { spec, num } of lines) spec.stock += num

@@ -1,4 +1,5 @@
 import type { ReviewRecord } from '@/records/review'
+import { memberOf, refuse, type Ask } from '../ask'
 import { ofAll } from '../records'
 import { categories, goods, type Good } from './goods'
 import { isIn } from './catalogue'
@@ -114,4 +115,26 @@ export function happyPercent(proid: number): number {
   return all.length
     ? Math.round((100 * all.filter(({ score }) => Number(score) > 3).length) / all.length)
     : 100
+}
+
+/** Takes what a member has written of a product: stars, a text and pictures. */
+export function addReview(ask: Ask, proid: number, ggname = ''): Review {
+  const { id: mid, nickname, headimg } = memberOf(ask)
+  const score = Number(ask.data.score)
+  if (!Number.isInteger(score) || score < 1 || score > 5) refuse('请先打分')
+  const content = String(ask.data.content ?? '').trim()
+  const content_pic = [ask.data.content_pic ?? []].flat().map(String)
+  if (content.length > 500) refuse('评价内容不能超过500字')
+  if (content_pic.length > 5) refuse('最多上传5张图片')
+  return reviews.add({
+    proid,
+    mid,
+    nickname,
+    headimg,
+    score,
+    createtime: timeText(),
+    content,
+    content_pic,
+    ggname,
+  })
 }

@@ -2,7 +2,7 @@ import { refuse, type Ask, type Endpoint, type Fields } from '../ask'
 import { merchants } from '../merchants/merchants'
 import { stores } from '../merchants/stores'
 import { timeText } from '../texts'
-import type { Order } from './order'
+import { lineOrdersOf } from './line-orders'
 import { orders } from './orders'
 import { oneOfMember } from '../records'
 import { reviewing } from './reviewing'
@@ -13,11 +13,9 @@ const seconds = (text: string) => Math.round(new Date(`${text.replace(' ', 'T')}
 /** Where the goods are: with a rider, or what the courier wrote down. */
 export function logistics(ask: Ask) {
   const { express_com, express_no } = ask.data
-  if (express_com === '同城配送')
-    return { status: 1, ...ride(orders.of(ask).rows.find((order) => order.express_com === express_com)) }
-  const sent = orders
-    .of(ask)
-    .rows.find((order) => `${order.express_no}${order.express_content}`.includes(express_no))
+  const all: Fields[] = [...orders.of(ask).rows, ...lineOrdersOf(ask)]
+  const sent = all.find((order) => `${order.express_no}${order.express_content}`.includes(express_no))
+  if (express_com === '同城配送') return { status: 1, ...ride(sent) }
   const steps = ['包裹已到达杭州文三路营业点，快递员准备派送', '包裹已离开杭州转运中心', '已揽收，发往杭州']
   const start = sent ? seconds(sent.send_time ?? sent.createtime) : 0
   const datalist = steps.map((context, place) => ({
@@ -27,10 +25,13 @@ export function logistics(ask: Ask) {
   return { status: 1, datalist: sent ? datalist : [] }
 }
 
-function ride(order?: Order): Fields {
+function ride(order?: Fields): Fields {
   if (!order) return refuse('没有配送信息')
   const shop = merchants.find(({ id }) => id === order.bid) ?? stores[0]
   const { name, address, tel, latitude, longitude } = shop
+  // Most lines sell one product an order.
+  const { proname, propic: pic, ggname, sell_price, num } = order
+  const prolist: Fields[] = order.prolist ?? [{ name: proname, pic, ggname, sell_price, num }]
   return {
     psorder: {
       id: order.id,
@@ -62,9 +63,9 @@ function ride(order?: Order): Fields {
       address: `${order.area}${order.address}`,
       latitude: latitude + 0.007,
       longitude: longitude - 0.006,
-      procount: order.prolist.reduce((sum, { num }) => sum + num, 0),
+      procount: prolist.reduce((sum, { num }) => sum + num, 0),
     },
-    prolist: order.prolist,
+    prolist,
   }
 }
 
@@ -84,7 +85,9 @@ const rides = oneOfMember((): Record<string, Fields> => ({}))
 export const commentps = reviewing((ask) => (rides.of(ask)[ask.data.id] ??= {}))
 
 export function invoice(ask: Ask) {
-  const order = orders.of(ask).find(ask.data.orderid, '订单不存在')
+  const { type = 'shop', orderid } = ask.data
+  const all: Fields[] = type === 'shop' ? orders.of(ask).rows : lineOrdersOf(ask, type)
+  const order = all.find(({ id }) => id === Number(orderid)) ?? refuse('订单不存在')
   if (!order.invoice) refuse('该订单没有申请发票')
   return { status: 1, invoice: order.invoice, state: `${sellerOf(order.bid).name}开票中` }
 }

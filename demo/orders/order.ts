@@ -45,10 +45,14 @@ export function lineOf({ good, id, name, price }: Spec, num: number, cents = pri
 
 let lastOrder = 0
 
+/** What buyers know an order by: when it was made, and a count. */
+export function orderNumber(made = new Date()): string {
+  return timeText(made).replace(/\D/g, '') + String(++lastOrder).padStart(4, '0')
+}
+
 /** An order that has just been made; only its id is still to come. */
 export function newOrder(entry: Fields & Pick<Order, 'bid' | 'totalprice' | 'prolist'>) {
-  const ordernum = `${timeText().replace(/\D/g, '')}${String(++lastOrder).padStart(4, '0')}`
   // Goods to be fetched have a code for each line as well.
   for (const line of entry.prolist) line.hexiao_code = entry.freight_type === 1 ? `L${line.id}` : ''
-  return { status: 0, payorderid: 0, createtime: timeText(), ...entry, ordernum }
+  return { status: 0, payorderid: 0, createtime: timeText(), ...entry, ordernum: orderNumber() }
 }

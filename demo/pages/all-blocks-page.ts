@@ -1,5 +1,5 @@
 import type { Fields } from '../ask'
-import { bargains, forPoints, groupBuying } from './activity-goods'
+import { offerRows } from '../activities/offers'
 import { block, pageOfBlocks } from './blocks'
 import { formRecords, forms } from '../forms/forms'
 import { goods } from '../goods/goods'
@@ -72,9 +72,13 @@ export function allBlocksPage(): Fields[] {
       pic: '/upload/teapot.svg',
       borderradius: 8,
     }),
-    block('collage', { ...card, title: '多人拼团', showstyle: 2 }, groupBuying()),
-    block('kanjia', { ...card, title: '砍价', showstyle: 3 }, bargains()),
-    block('scoreshop', { ...card, title: '积分兑换', hrefurl: '/activity/scoreshop/index' }, forPoints()),
+    block('collage', { ...card, title: '多人拼团', showstyle: 2 }, offerRows('collage')),
+    block('kanjia', { ...card, title: '砍价', showstyle: 3 }, offerRows('kanjia')),
+    block(
+      'scoreshop',
+      { ...card, title: '积分兑换', hrefurl: '/activity/scoreshop/index' },
+      offerRows('scoreshop'),
+    ),
     title('商品', '列表与横滑'),
     block('product', { margin_x: 12, showstyle: 'list' }, rows([2, 9, 29])),
     block('product', { margin_x: 12, showstyle: 'line' }, rows([17, 18, 19, 20, 21])),

@@ -110,7 +110,7 @@ const refundStates = ['', '审核中', '已退款', '已驳回']
 
 /** What the order costs, line by line as the server says it. */
 export function amountsOf(line: ActivityLine, order: LineOrderDetail, answer: ActivityAnswer): Row[] {
-  const { prepaid, cashOnDelivery } = activityRules[line]
+  const { prepaid = false, cashOnDelivery } = activityRules[line]
   const has = (amount: unknown) => toNumber(amount) > 0
   const dollars = (amount: unknown) => (answer.showprice_dollar ? amount : undefined)
   const isPickup = same(order.freight_type, 1)

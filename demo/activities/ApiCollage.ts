@@ -1,0 +1,6 @@
+import { teamShop } from './teams'
+
+const shop = teamShop('collage')
+
+export const { buy, createOrder, orderlist, orderdetail, closeOrder, delOrder } = shop
+export const { orderCollect, refund, comment, commentlist } = shop

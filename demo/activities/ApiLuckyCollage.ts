@@ -1,0 +1,6 @@
+import { teamShop } from './teams'
+
+const shop = teamShop('luckycollage')
+
+export const { buy, createOrder, orderlist, orderdetail, closeOrder, delOrder } = shop
+export const { orderCollect, refund, comment, commentlist } = shop

@@ -1,0 +1,17 @@
+import { activityShop } from './activity-shop'
+import { choose, guigeOf } from './bought'
+
+/** What an abroad customer sees beside the yuan. */
+const dollars = { price_dollar: true, usdrate: 7.1 }
+
+const shop = activityShop('seckill', {
+  read({ data }) {
+    const [proid, ggid, num] = data.prodata?.split(',') ?? [data.proid, data.ggid, data.num]
+    const bought = choose('seckill', proid, ggid, num)
+    return { ...bought, answer: { guige: guigeOf(bought), num: bought.num, buytype: 0, ...dollars } }
+  },
+  list: { seckillset: { comment: 1 } },
+})
+
+export const { buy, createOrder, orderlist, orderdetail, closeOrder, delOrder } = shop
+export const { orderCollect, refund, comment, commentlist } = shop

@@ -1,0 +1,72 @@
+import { refuse, type Fields } from '../ask'
+import type { Good } from '../goods/goods'
+import { goodWith, productRow } from '../goods/product'
+import type { Spec } from '../goods/specs'
+
+export type Activity = 'seckill' | 'collage' | 'luckycollage' | 'kanjia' | 'tuangou' | 'scoreshop'
+
+/** The goods of the shop that an activity sells under their own ids, and for which part of their price. */
+interface Offer {
+  goods: number[]
+  rate: number
+  /** What its rows say beside the usual. */
+  more?: (good: Good) => Fields
+}
+
+const offers: Record<Activity, Offer> = {
+  seckill: { goods: [6, 30, 20, 40, 12, 28], rate: 0.7, more: ({ sales }) => ({ sales: sales % 300 }) },
+  collage: {
+    goods: [26, 23, 36, 10],
+    rate: 0.8,
+    more: ({ id }) => ({ teamnum: 2 + (id % 3), leadermoney: 5 }),
+  },
+  luckycollage: { goods: [7, 31, 4], rate: 0.6, more: () => ({ teamnum: 3, gua_num: 1 }) },
+  kanjia: {
+    goods: [33, 5],
+    rate: 1,
+    more: ({ id, price }) => ({ min_price: cut(price, 0.5).toFixed(2), saleing: id * 3 }),
+  },
+  tuangou: { goods: [32, 2, 41], rate: 0.9 },
+  scoreshop: {
+    goods: [38, 35, 24],
+    rate: 1,
+    more: ({ price, sales }) => ({
+      score_price: Math.ceil(price) * 10,
+      money_price: price > 50 ? 9.9 : 0,
+      sales: sales % 500,
+    }),
+  },
+}
+
+/** Yuan, rounded up to tenths. */
+const cut = (price: number, rate: number) => Math.ceil(Number((price * rate * 10).toFixed(6))) / 10
+
+/** What one piece costs in the activity, in cents. */
+export function offerPrice(activity: Activity, { price }: Pick<Spec, 'price'>): number {
+  return Math.round(cut(price, offers[activity].rate) * 100)
+}
+
+/** A good as the activity sells it. */
+export function offerRow(activity: Activity, good: Good): Fields {
+  return {
+    ...productRow(good),
+    market_price: good.price.toFixed(2),
+    sell_price: (offerPrice(activity, good) / 100).toFixed(2),
+    ...offers[activity].more?.(good),
+  }
+}
+
+export function offerRows(activity: Activity): Fields[] {
+  return offers[activity].goods.map((id) => offerRow(activity, goodWith(id)!))
+}
+
+/** Refuses what the activity doesn't sell. */
+export function offeredGood(activity: Activity, proid: unknown): Good {
+  const good = goodWith(proid)
+  return good && offers[activity].goods.includes(good.id) ? good : refuse('该商品不在活动中')
+}
+
+/** Unix seconds at which the running flash sale ends: every two hours a new one begins. */
+export function endOfFlashSale(now = Date.now() / 1000): number {
+  return Math.ceil(now / 7200) * 7200
+}

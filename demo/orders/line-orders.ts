@@ -1,0 +1,218 @@
+import { memberOf, pageOf, refuse, type Ask, type Fields } from '../ask'
+import { qrPicture } from '../drawings/qr'
+import { earn } from '../funds'
+import { addReview } from '../goods/reviews'
+import type { Member } from '../members'
+import { sellerOf } from '../merchants/merchants'
+import { stores } from '../merchants/stores'
+import { askToPay, dropFromPayment } from '../payment/pay-orders'
+import { ofMember } from '../records'
+import { timeText } from '../texts'
+import { orderNumber } from './order'
+
+/** An order of a line other than the shop. The fields of its one product stand in the order itself. */
+export interface LineOrder extends Fields {
+  id: number
+  ordernum: string
+  bid: number
+  /** 0 unpaid, 1 paid, 2 shipped, 3 completed, 4 closed. */
+  status: number
+  totalprice: string
+  createtime: string
+}
+
+/** What a new order must have; the rest is the line's own. */
+export type NewLineOrder = Fields & Pick<LineOrder, 'bid' | 'totalprice'>
+
+interface Line {
+  /** The word by which the server knows it, such as "seckill". */
+  name: string
+  /** Where its pages lie: "/activity/seckill". */
+  folder: string
+  /** What a member has ordered before, the newest first. */
+  samples?: (member: Member) => NewLineOrder[]
+  /** What the list of orders says beside them. */
+  list?: Fields
+  /** What an order's page gets beside it. */
+  page?: (order: LineOrder) => Fields
+  /** What a payment brings. */
+  paid?: (order: LineOrder, member: Member) => void
+}
+
+const hour = 3600_000
+const timeToPay = 1800
+
+const lines = new Map<string, ReturnType<typeof ofMember<LineOrder>>>()
+
+/** What the member who asks has ordered in one line, or in all of them. */
+export function lineOrdersOf(ask: Ask, line?: unknown): LineOrder[] {
+  const kept = line ? [lines.get(String(line)) ?? refuse('订单不存在')] : [...lines.values()]
+  return kept.flatMap((orders) => orders.of(ask).rows)
+}
+
+/**
+ * The orders of a selling line, and what nearly all lines answer of them: `endpoints` are for its module to export.
+ * `place` takes a new order and answers its `payorderid`.
+ */
+export function lineOrders({ name, folder, samples = () => [], list, page, paid }: Line) {
+  const orders = ofMember<LineOrder>((member) =>
+    samples(member).map((order, age) => numbered(order, new Date(Date.now() - age * 20 * hour - hour / 4))),
+  )
+  lines.set(name, orders)
+
+  const orderOf = (ask: Ask) => orders.of(ask).find(ask.data.orderid ?? ask.data.id, '订单不存在')
+
+  /** An order is asked money for as soon as somebody sees it. */
+  function payorderidOf(member: Member, order: LineOrder): number {
+    if (order.status !== 0 || order.payorderid) return order.payorderid ?? 0
+    const then = () => paid?.(order, member)
+    return askToPay(member, { orders: [order], tourl: `${folder}/orderdetail?id=${order.id}`, then })
+  }
+
+  function shown(ask: Ask, order: LineOrder): Fields {
+    const hasCode = order.freight_type === 1 && [1, 2].includes(order.status)
+    return {
+      ...order,
+      payorderid: payorderidOf(memberOf(ask), order),
+      binfo: sellerOf(order.bid),
+      hexiao_qr: hasCode ? qrPicture(`/admin/hexiao/hexiao?type=${name}&co=${order.ordernum}`) : '',
+    }
+  }
+
+  const endpoints = {
+    orderlist(ask: Ask) {
+      const { st = 'all', keyword = '' } = ask.data
+      const found = orders
+        .of(ask)
+        .rows.filter((order) => isUnder(order, String(st)))
+        .filter(({ ordernum, proname }) => `${ordernum}${proname}`.includes(keyword))
+      return { status: 1, datalist: pageOf(found, ask).map((order) => shown(ask, order)), ...list }
+    },
+
+    orderdetail(ask: Ask) {
+      const order = orderOf(ask)
+      goOn(order, memberOf(ask))
+      return {
+        status: 1,
+        detail: shown(ask, order),
+        storeinfo: stores.find(({ id }) => id === order.mdid) ?? '',
+        lefttime: order.status === 0 ? Math.max(0, timeToPay - ageOf(order)) : 0,
+        invoice: order.invoice ? 1 : 0,
+        ...list,
+        ...page?.(order),
+      }
+    },
+
+    closeOrder(ask: Ask) {
+      const order = orderOf(ask)
+      if (order.status !== 0) refuse('订单已支付，不能关闭')
+      order.status = 4
+      dropFromPayment(order)
+      // What its buyer had put in comes back.
+      order.undo?.()
+      return { status: 1, msg: '订单已关闭' }
+    },
+
+    delOrder(ask: Ask) {
+      const order = orderOf(ask)
+      if (order.status < 3) refuse('订单未完成，不能删除')
+      orders.of(ask).remove(order.id)
+      return { status: 1, msg: '删除成功' }
+    },
+
+    orderCollect(ask: Ask) {
+      const order = orderOf(ask)
+      if (order.status !== 2) refuse('订单还没有发货')
+      Object.assign(order, { status: 3, collect_time: timeText() })
+      return { status: 1, msg: '收货成功' }
+    },
+
+    refund(ask: Ask) {
+      const order = orderOf(ask)
+      const { money, reason = '' } = ask.data
+      const most = Number(order.real_price ?? order.totalprice)
+      if (![1, 2].includes(order.status)) refuse('该订单不能退款')
+      if ([1, 2].includes(order.refund_status)) refuse('退款申请已提交')
+      if (!(Number(money) > 0 && Number(money) <= most)) refuse(`最多可退${most.toFixed(2)}元`)
+      if (!String(reason).trim()) refuse('请填写退款原因')
+      const refund_money = Number(money).toFixed(2)
+      Object.assign(order, { refund_status: 1, refund_money, refund_reason: reason, refund_checkremark: '' })
+      return { status: 1, msg: '申请已提交，请等待商家审核' }
+    },
+
+    /** The order's product with the review that there is; a posted one is taken. */
+    comment: {
+      get(ask: Ask) {
+        const order = orderOf(ask)
+        return { status: 1, og: order, comment: order.review ?? '' }
+      },
+      post(ask: Ask) {
+        const order = orderOf(ask)
+        if (order.status !== 3) refuse('收货后才能评价')
+        if (order.review) refuse('您已经评价过该订单')
+        Object.assign(order, { review: addReview(ask, order.proid, order.ggname), iscomment: 1 })
+        return { status: 1, msg: '评价成功' }
+      },
+    },
+  }
+
+  return {
+    endpoints,
+    place: (member: Member, order: NewLineOrder) =>
+      payorderidOf(member, orders.of(member).add(numbered(order, new Date()))),
+  }
+}
+
+function numbered(order: NewLineOrder, made: Date) {
+  const common = { status: 0, refund_status: 0, iscomment: 0, ordernum: orderNumber(made) }
+  const later = (hours: number) => timeText(new Date(made.getTime() + hours * hour))
+  const { status = 0 } = order
+  return {
+    ...common,
+    createtime: timeText(made),
+    ...([1, 2, 3].includes(status) && { paytypeid: 1, paytype: '余额支付', paytime: later(0.1) }),
+    ...([2, 3].includes(status) && { send_time: later(8) }),
+    ...(status === 3 && { collect_time: later(16) }),
+    ...order,
+  }
+}
+
+/** Tab 10 holds what has to do with a refund. */
+function isUnder({ status, refund_status }: LineOrder, st: string): boolean {
+  return st === 'all' || (st === '10' ? refund_status > 0 : status === Number(st))
+}
+
+const ageOf = ({ createtime }: LineOrder) =>
+  Math.round((Date.now() - new Date(`${createtime.replace(' ', 'T')}+08:00`).getTime()) / 1000)
+
+/** The demo's merchant goes one step on whenever its buyer looks at an order that stands as before. */
+function goOn(order: LineOrder, member: Member) {
+  const state = `${order.status} ${order.refund_status}`
+  if (order.seen === state) {
+    if (order.refund_status === 1) decide(order, member)
+    else if (order.status === 1 && order.freight_type !== 1 && order.refund_status !== 2) send(order)
+  }
+  order.seen = `${order.status} ${order.refund_status}`
+}
+
+/** What is still here is paid back, what is on its way isn't. */
+function decide(order: LineOrder, member: Member) {
+  if (order.status === 2) {
+    Object.assign(order, { refund_status: 3, refund_checkremark: '商品已发出，收到后可以联系客服退货' })
+    return
+  }
+  order.refund_status = 2
+  earn(member, 'money', Number(order.refund_money), '退款')
+  if (Number(order.refund_money) === Number(order.totalprice)) order.status = 4
+}
+
+function send(order: LineOrder) {
+  const number = order.ordernum.slice(-12)
+  const parcels: Record<number, Fields> = {
+    2: { express_com: '同城配送', express_no: `PS${number}` },
+    3: { freight_content: `兑换码 ${number}` },
+    4: { freight_content: `兑换码 ${number}` },
+  }
+  const parcel = parcels[order.freight_type] ?? { express_com: '青鸟速递', express_no: `QN${number}` }
+  Object.assign(order, parcel, { status: 2, send_time: timeText() })
+}
