@@ -1,5 +1,5 @@
 import type { PriceNote } from '@/components/goods/product-card/card-rules'
-import type { ClassifyKind } from './selection'
+import type { Levels } from '@/components/lists/category-browser/selection'
 
 /** What the product cards of a page show beyond picture, name, price and sales. */
 export interface ClassifyCardKind {
@@ -12,7 +12,7 @@ export interface ClassifyCardKind {
   knowsWholesale: boolean
 }
 
-interface Kind extends ClassifyKind, ClassifyCardKind {
+interface Kind extends Levels, ClassifyCardKind {
   tree: string
   empty: string
 }

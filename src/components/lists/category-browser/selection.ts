@@ -2,7 +2,7 @@ import { same, toList } from '@/app'
 import type { Category } from '@/records/category'
 
 /** How the levels of the category tree are laid out, and what a choice lists. */
-export interface ClassifyKind {
+export interface Levels {
   /** The first level stands in tabs at the top, the column shows what is below the chosen one. */
   hasTabs: boolean
   /** What is below the chosen entry of the column stands in a strip over the list. */
@@ -10,6 +10,9 @@ export interface ClassifyKind {
   /** "全部" of the column lists the chosen tab, and the page begins with the first one; else every category. */
   staysInTab: boolean
 }
+
+/** Two levels: the first in the column, the second in the strip. */
+export const columnAndStrip: Levels = { hasTabs: false, hasStrip: true, staysInTab: false }
 
 /** The places chosen on each level, -1 for "全部", and the category that is listed. */
 export interface Selection {
@@ -21,49 +24,44 @@ export interface Selection {
 
 const below = (category?: Category) => toList(category?.child)
 
-export function columnOf(tree: Category[], { hasTabs }: ClassifyKind, { top }: Selection): Category[] {
+export function columnOf(tree: Category[], { hasTabs }: Levels, { top }: Selection): Category[] {
   return hasTabs ? below(tree[top]) : tree
 }
 
 /** The category whose children stand in the strip, if there is a strip. */
-export function stripOf(tree: Category[], kind: ClassifyKind, selection: Selection): Category | undefined {
-  const chosen = columnOf(tree, kind, selection)[selection.left]
-  return kind.hasStrip && below(chosen).length ? chosen : undefined
+export function stripOf(tree: Category[], levels: Levels, selection: Selection): Category | undefined {
+  const chosen = columnOf(tree, levels, selection)[selection.left]
+  return levels.hasStrip && below(chosen).length ? chosen : undefined
 }
 
 export function chooseTop(tree: Category[], top: number): Selection {
   return { top, left: -1, strip: -1, cid: tree[top].id }
 }
 
-export function chooseLeft(
-  tree: Category[],
-  kind: ClassifyKind,
-  { top }: Selection,
-  left: number,
-): Selection {
-  const all = kind.staysInTab ? tree[top].id : 0
-  const cid = columnOf(tree, kind, { top } as Selection)[left]?.id ?? all
+export function chooseLeft(tree: Category[], levels: Levels, { top }: Selection, left: number): Selection {
+  const all = levels.staysInTab ? tree[top].id : 0
+  const cid = columnOf(tree, levels, { top } as Selection)[left]?.id ?? all
   return { top, left, strip: -1, cid }
 }
 
 export function chooseStrip(
   tree: Category[],
-  kind: ClassifyKind,
+  levels: Levels,
   selection: Selection,
   strip: number,
 ): Selection {
-  const parent = stripOf(tree, kind, selection)!
+  const parent = stripOf(tree, levels, selection)!
   return { ...selection, strip, cid: below(parent)[strip]?.id ?? parent.id }
 }
 
 /** The page opens on the category of its link, when that stands on one of the first two levels. */
-export function openAt(tree: Category[], kind: ClassifyKind, cid?: Category['id']): Selection {
+export function openAt(tree: Category[], levels: Levels, cid?: Category['id']): Selection {
   for (const [first, category] of tree.entries()) {
     const second = below(category).findIndex(({ id }) => same(id, cid))
     if (!same(category.id, cid) && second < 0) continue
-    const [top, left, strip] = kind.hasTabs ? [first, second, -1] : [0, first, second]
+    const [top, left, strip] = levels.hasTabs ? [first, second, -1] : [0, first, second]
     return { top, left, strip, cid: cid! }
   }
-  const all = kind.staysInTab ? tree[0]?.id : 0
+  const all = levels.staysInTab ? tree[0]?.id : 0
   return { top: 0, left: -1, strip: -1, cid: all ?? 0 }
 }

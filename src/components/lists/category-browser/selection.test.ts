@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest'
-import { kinds, type KindName } from './kinds'
+import { kinds, type KindName } from '@/components/goods/classify/kinds'
 import { chooseLeft, chooseStrip, chooseTop, openAt, stripOf } from './selection'
 
 const tree = [
