@@ -1,7 +1,7 @@
 import type { Component } from 'vue'
 import { App, inArray, isOn, type OpenPage } from '@/app'
 import type { DialogLine } from '@/components/goods/selling-lines/buying'
-import type { CartAddRecord, ProductRecord } from '@/records/product'
+import type { CartAddRecord, ProductDetail, ProductRecord } from '@/records/product'
 import { loadDetail } from './load-detail'
 
 export interface BuydialogOptions {
@@ -10,6 +10,8 @@ export interface BuydialogOptions {
   btntype?: number | string
   /** How the product is sold, "shop" unless said. */
   line?: DialogLine
+  /** What the page knows of the product already; the server is asked otherwise. */
+  detail?: ProductDetail
   /**
    * The types of goods that are ordered row by row, many specifications at once: [4] unless said. A product's own
    * page adds 6, goods sold by units.
@@ -19,8 +21,8 @@ export interface BuydialogOptions {
   needaddcart?: boolean
   /** false: the quantity isn't asked for. */
   showbuynum?: boolean
-  /** Handed on to the shop's checkout. */
-  roomid?: number | string
+  /** What the checkout is told beside what was chosen. */
+  query?: Record<string, number | string>
   /** Shows how to reach the seller of a product without a price. */
   contact?(): void
 }
@@ -35,7 +37,7 @@ export async function openBuydialog(page: OpenPage, options: BuydialogOptions) {
   if (page.acting) return undefined
   page.acting = page.loading = true
   try {
-    const detail = await loadDetail(line, proid)
+    const detail = options.detail ?? (await loadDetail(line, proid))
     if (!detail) return undefined
     const dialog = await dialogOf(options, detail.product).catch(() => App.error('网络不给力，请稍后再试'))
     return dialog && page.openDialog<CartAddRecord>(dialog.default, { detail, ...options })

@@ -13,6 +13,8 @@ export type Deed = 'add' | 'buy' | 'choose' | 'pay'
 export interface BuyingRules {
   /** The buttons for `btntype` 0, 1, 2 and 3; the first ones for any other. */
   deeds: Deed[][]
+  /** What a button that stands alone has of its own, by `btntype`. */
+  single?: Record<number, Partial<DeedButton>>
   /** What buying is called, "立即购买" unless said, and the quantity. */
   buying?: string
   counting?(detail: ProductDetail): string | undefined
@@ -31,10 +33,14 @@ export interface BuyingRules {
   serviceFee?: boolean
   /** It may cost points, with money or without. */
   points?: boolean
+  /** Beside the price stands what it costs otherwise, and under it how many there are. */
+  offer?: boolean
   /** A pair of glasses is made to a prescription. */
   glasses?: boolean
   /** Its goods are sold without specs, and its checkout is told of none. */
   plain?: boolean
+  /** The checkout is told product, spec, quantity and `btntype` each by its own name. */
+  named?: boolean
   /** The dialog is still there when the member comes back from the checkout. */
   stays?: boolean
 }
@@ -64,9 +70,21 @@ const dishes: BuyingRules = {
   unpriced: 'ask',
 }
 
+/** `btntype` 1 alone, 2 as the leader of a new team, 3 in a team that is there. */
+const teamwork: BuyingRules = {
+  deeds: [['buy']],
+  single: { 1: { second: true }, 2: { text: '下一步' } },
+  limits: (_, spec) => ({ least: one, stock: inStock(spec) }),
+  stock: (_, spec) => inStock(spec),
+  offer: true,
+  named: true,
+}
+
 const rules = {
   shop,
   seckill: { ...shop, deeds: [['add', 'buy'], ['add'], ['buy']] },
+  collage: teamwork,
+  luckycollage: teamwork,
   restaurant_shop: dishes,
   restaurant_takeaway: dishes,
   tuangou: {
@@ -116,19 +134,21 @@ export function rulesOf(line: DialogLine): BuyingRules {
 export interface DeedButton {
   deed: Deed
   text: string
+  /** In the second of the theme's colours. */
+  second?: boolean
 }
 
-/** One button is always a plain "确 定". What isn't shipped can't wait in a cart. */
+/** A button that stands alone is a plain "确 定" unless the line says otherwise. What isn't shipped can't wait in a cart. */
 export function buttonsOf(
-  { deeds, buying = '立即购买' }: BuyingRules,
+  { deeds, single, buying = '立即购买' }: BuyingRules,
   btntype: unknown,
   product: ProductRecord,
 ): DeedButton[] {
   const asked = deeds[Number(btntype)] ?? deeds[0]
-  if (asked.length === 1) return [{ deed: asked[0], text: '确 定' }]
+  if (asked.length === 1) return [{ deed: asked[0], text: '确 定', ...single?.[Number(btntype)] }]
   return asked
     .filter((deed) => deed !== 'add' || !isUnshipped(product))
-    .map((deed) => ({ deed, text: deed === 'add' ? '加入购物车' : buying }))
+    .map((deed) => (deed === 'add' ? { deed, text: '加入购物车', second: true } : { deed, text: buying }))
 }
 
 function isUnshipped({ freighttype }: ProductRecord): boolean {
