@@ -25,10 +25,13 @@ beforeEach(() => {
 
 it('tells that an answer got lost, and sends nothing before the page has loaded anew', async () => {
   const page = topPage()!
+  const dialog = vi.fn()
+  page.addLayer(dialog)
   // The action's answer and the load after it get lost.
   server.mockRejectedValueOnce(new TypeError()).mockRejectedValueOnce(new TypeError())
   expect(await page.act('ApiOrder/refund', {})).toBeUndefined()
   expect(tell).toHaveBeenCalledOnce()
+  expect(dialog).toHaveBeenCalledOnce()
   await settled()
   await page.act('ApiOrder/refund', {})
   await settled()
