@@ -61,7 +61,6 @@ export function teamShop(activity: TeamActivity) {
   return activityShop(activity, {
     read: (ask) => readTeamed(activity, ask),
     pointsForFreight: activity === 'collage',
-    list: { [`${activity}set`]: { comment: 1 } },
     paid: (order, member) => enterTeam(activity, order, member),
   })
 }

@@ -68,6 +68,9 @@ export interface LineOrderDetail extends LineOrderRecord {
   coupon_money?: Loose
   scoredk_money?: Loose
   tuimoney?: Loose
+  /** A service that runs until `fuwuendtime`, in Unix seconds. */
+  isfuwu?: unknown
+  fuwuendtime?: Loose
 }
 
 /** A place where an order is fetched, with its distance once the member's position is known. */

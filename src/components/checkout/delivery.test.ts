@@ -19,7 +19,7 @@ it.each([
   [9, 1, 8],
   [9, 5, 7],
 ])('chosen %s, proposed %s: option %s', (chosen, preset, id) => {
-  expect(chosenOption(options, { option: chosen, form: {} }, preset)?.id).toBe(id)
+  expect(chosenOption(options, { option: chosen }, preset)?.id).toBe(id)
 })
 
 describe('stores by distance', () => {

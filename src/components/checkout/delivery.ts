@@ -13,8 +13,8 @@ export interface DeliveryChoice {
   /** The ids of the stores that were tapped, each by the id of its option. */
   stores?: Record<string, Value>
   time?: TimeSlot
-  /** The entries of the option's own form. */
-  form: FormValues
+  /** The entries of the options' own forms, each by the id of its option. */
+  forms?: Record<string, FormValues>
 }
 
 /** The option that the member has chosen, else the one at `preset`. */
@@ -39,6 +39,11 @@ export function chosenStore(
 export function chosenTime(options: DeliveryOption[], { time }: DeliveryChoice): TimeSlot | undefined {
   const offered = options.flatMap(({ pstimeArr }) => toList(pstimeArr))
   return offered.find(({ value }) => same(value, time?.value))
+}
+
+/** What the member has entered in the option's own form. */
+export function enteredForm({ forms }: DeliveryChoice, option?: DeliveryOption): FormValues {
+  return forms?.[option?.id ?? ''] ?? {}
 }
 
 export function isPickup({ pstype }: DeliveryOption): boolean {

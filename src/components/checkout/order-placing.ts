@@ -22,7 +22,7 @@ interface PlacedOrder {
  * the page be closed or loaded anew, after the order has been placed: the member's newest orders tell, before
  * anything is sent again.
  */
-export function useOrderPlacing(road: OrderRoad) {
+export function useOrderPlacing(road: OrderRoad, success?: '1') {
   const page = thisPage()
   /** The member's newest order; asked for ahead, so that no tap waits for it. */
   let newest: Promise<number | undefined> | undefined
@@ -69,7 +69,7 @@ export function useOrderPlacing(road: OrderRoad) {
     if (page.closed) return
     forgetAttempt(road.create)
     if (!answer) return
-    if (isRefused(answer)) App.error(answer.msg)
+    if (isRefused(answer, success)) App.error(answer.msg)
     else if (answer.payorderid) toCashier(answer.payorderid)
     else {
       spent = { load: page.loads, msg: answer.msg || '订单已提交，请到订单列表查看' }

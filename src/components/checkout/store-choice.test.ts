@@ -12,7 +12,7 @@ it('shows all stores of the page after one tap for more', async () => {
     const storedata = storesOf(...Array.from({ length: count }, (_, place) => `店${place}`))
     return { id, name: '', pstype: 1, freight_price: 0, storedata }
   })
-  const both = () => options.map((option) => h(StoreChoice, { option, modelValue: { form: {} } }))
+  const both = () => options.map((option) => h(StoreChoice, { option, modelValue: {} }))
   const screen = drawForTest({ render: both }, {})
   expect(rowsIn(screen)).toBe(10)
   screen.querySelector<HTMLElement>('.more')!.click()
@@ -25,7 +25,7 @@ it('begins every search with all stores', async () => {
   const props = reactive({
     option,
     searched: true,
-    modelValue: { form: {} } as DeliveryChoice,
+    modelValue: {} as DeliveryChoice,
     'onUpdate:modelValue': (choice: DeliveryChoice) => (props.modelValue = choice),
   })
   const screen = drawForTest(StoreChoice, props)

@@ -71,6 +71,13 @@ it.each<[string, ActivityLine, Its, Partial<LineChoice>, string]>([
     {},
     '91.00',
   ],
+  [
+    'half a cent of a discount is one',
+    'seckill',
+    { guige: { id: 1, name: '', sell_price: 90.25 }, userinfo: { discount: '9.8' } },
+    {},
+    '98.44',
+  ],
   ['a level makes it cheaper', 'seckill', { userinfo: { discount: 8 } }, {}, '74.80'],
   [
     'free freight',

@@ -48,8 +48,7 @@ interface Reckoning {
 }
 
 const times = (price: unknown, num: unknown) => cents(price) * toNumber(num)
-const byType = (type: number, amount: 'scoredkmaxmoney' | 'scoredkmaxpercent') => (offer: PointsOffer) =>
-  same(offer.scoremaxtype, type) ? offer[amount] : undefined
+const mostMoney = (offer: PointsOffer) => (isOn(offer.scoremaxtype) ? offer.scoredkmaxmoney : undefined)
 
 const team: Reckoning = {
   goods: ({ product_price }) => cents(product_price),
@@ -59,12 +58,15 @@ const team: Reckoning = {
 
 const reckonings: Record<ActivityLine, Reckoning> = {
   collage: { ...team, shareOfAll: true },
-  luckycollage: { ...team, most: byType(2, 'scoredkmaxpercent') },
+  luckycollage: {
+    ...team,
+    most: (offer) => (same(offer.scoremaxtype, 2) && toNumber(offer.scoredkmaxpercent)) || undefined,
+  },
   kanjia: {
     goods: ({ joininfo }) => cents(joininfo?.now_price),
     level: () => false,
     shareOfAll: true,
-    most: byType(1, 'scoredkmaxmoney'),
+    most: mostMoney,
   },
   seckill: {
     goods: ({ guige, num }) => times(guige?.sell_price, num),
@@ -76,7 +78,7 @@ const reckonings: Record<ActivityLine, Reckoning> = {
   tuangou: {
     goods: ({ product, num }) => times(product.sell_price, num),
     level: () => true,
-    most: byType(1, 'scoredkmaxmoney'),
+    most: mostMoney,
     takes: ({ userinfo }) => [0, 1].includes(toNumber(userinfo?.scoremaxtype)),
   },
 }
@@ -98,9 +100,10 @@ export function activityPrices(
   const how = reckonings[line]
   const goods = how.goods(answer)
   const leader = how.leader && same(answer.buytype, 2) ? Math.max(0, cents(answer.product.leadermoney)) : 0
-  const rate = toNumber(answer.userinfo?.discount)
-  const hasRate = how.level(answer) && rate > 0 && rate < 10
-  const member = hasRate ? Math.round(((goods - leader) * (10 - rate)) / 10) : 0
+  // "9.8" of ten; whole numbers, so that a half cent is one.
+  const rate = Math.round(toNumber(answer.userinfo?.discount) * 100)
+  const hasRate = how.level(answer) && rate > 0 && rate < 1000
+  const member = hasRate ? Math.round(((goods - leader) * (1000 - rate)) / 1000) : 0
 
   const found = line === 'kanjia' ? undefined : couponOf(answer, choice)
   const isFreight = same(found?.type, 4)
@@ -120,9 +123,9 @@ function pointsMoney(line: ActivityLine, answer: ActivityCheckoutAnswer, net: nu
   if (!offer) return 0
   const keepsFreight = isOn(answer.scorebdkyf)
   const paysAll = reckonings[line].shareOfAll && !(keepsFreight && line === 'collage')
-  const share = toNumber(offer.scoredkmaxpercent) / 100
+  const share = toNumber(offer.scoredkmaxpercent)
   let most = Infinity
   if (isOn(offer.scoremaxtype)) most = cents(offer.scoredkmaxmoney)
-  else if (share > 0 && share < 1) most = Math.round((paysAll ? net + freight : net) * share)
+  else if (share > 0 && share < 100) most = Math.round(((paysAll ? net + freight : net) * share) / 100)
   return Math.min(cents(offer.scoredk_money), most, keepsFreight ? net : net + freight)
 }

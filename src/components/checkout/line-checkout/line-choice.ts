@@ -9,6 +9,7 @@ import {
   chosenOption,
   chosenStore,
   chosenTime,
+  enteredForm,
   isPickup,
   needsAddress,
   type DeliveryChoice,
@@ -22,7 +23,7 @@ export interface LineChoice extends DeliveryChoice {
   tel: string
 }
 
-export const newLineChoice = (): LineChoice => ({ form: {}, usescore: false, linkman: '', tel: '' })
+export const newLineChoice = (): LineChoice => ({ usescore: false, linkman: '', tel: '' })
 
 export function optionOf(
   { freightList }: LineCheckoutAnswer,
@@ -67,8 +68,10 @@ export const checks = {
     const option = optionOf(answer, choice)
     return same(option?.pstype, 2) && isOn(option!.isoutjuli) && '超出配送距离'
   },
-  form: (answer: LineCheckoutAnswer, choice: LineChoice) =>
-    checkForm(toList(optionOf(answer, choice)?.formdata), choice.form),
+  form(answer: LineCheckoutAnswer, choice: LineChoice) {
+    const option = optionOf(answer, choice)
+    return checkForm(toList(option?.formdata), enteredForm(choice, option))
+  },
 }
 
 export type Check = keyof typeof checks
@@ -85,6 +88,6 @@ export function bodyOf(answer: LineCheckoutAnswer, choice: LineChoice) {
     usescore: choice.usescore ? '1' : 0,
     linkman: choice.linkman,
     tel: choice.tel,
-    formdata: fittingValues(toList(option?.formdata), choice.form),
+    formdata: fittingValues(toList(option?.formdata), enteredForm(choice, option)),
   }
 }

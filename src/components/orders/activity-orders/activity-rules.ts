@@ -1,8 +1,9 @@
-import { t } from '@/app/text'
+import { dateFormat, t } from '@/app/text'
 import { isOn, same, toNumber } from '@/app/values'
 import { linkOf, type ActivityLine } from '@/components/goods/selling-lines/lines'
 import { isAt, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
 import type { Row } from '@/components/orders/line-orders/line-order.vue'
+import { timesOf } from '@/components/orders/line-orders/order-states'
 import type { OrderLineRecord } from '@/records/order'
 import type { LineOrderAnswer, LineOrderDetail, LineOrderRecord } from '@/records/line-order'
 
@@ -18,22 +19,25 @@ interface ActivityRules {
   reviews?: boolean
   /** A part comes back when the price falls later. */
   prepaid?: boolean
+  /** An unpaid order tells how long it waits. */
+  countdown?: boolean
+  /** An order tells how it was paid, its fees, why it is refunded, and how long its service runs. */
+  detailed?: boolean
 }
 
+const team: ActivityRules = { removable: [4], teams: true, reviews: true, countdown: true, detailed: true }
+
 export const activityRules: Record<ActivityLine, ActivityRules> = {
-  collage: { removable: [4], teams: true, reviews: true },
-  luckycollage: { removable: [4], teams: true, reviews: true },
-  kanjia: { removable: [3, 4], cashOnDelivery: true },
+  collage: team,
+  luckycollage: team,
+  kanjia: { removable: [3, 4], cashOnDelivery: true, countdown: true, detailed: true },
   seckill: { removable: [4], invoices: true, reviews: true },
   tuangou: { removable: [4], invoices: true, reviews: true, prepaid: true },
 }
 
-/** Beside what every order page gets: whether orders may be reviewed, under a name of each activity. */
-export interface ActivityAnswer extends LineOrderAnswer<LineOrderDetail> {
-  seckillset?: { comment?: number | string }
-  tuangouset?: { comment?: number | string }
-  collageset?: { comment?: number | string }
-  luckycollageset?: { comment?: number | string }
+/** Beside what every order page gets: activities say under their own name whether orders are reviewed. */
+export type ActivityAnswer = LineOrderAnswer<LineOrderDetail> & {
+  [line in ActivityLine as `${line}set`]?: { comment?: number | string }
 }
 
 /** What stays with the shop, and so may be refunded. */
@@ -41,17 +45,8 @@ export function paidOf(line: ActivityLine, { real_price, totalprice }: LineOrder
   return activityRules[line].prepaid ? (real_price ?? totalprice) : totalprice
 }
 
-function payingDeeds(line: ActivityLine, order: LineOrderRecord): Deeds {
-  const isLater = activityRules[line].cashOnDelivery && same(order.paytypeid, 4)
-  return [
-    isAt(order, 0) && 'close',
-    isAt(order, 0) && 'pay',
-    isAt(order, 1, 2) && !isLater && isRefundable(order) && 'refund',
-    isAt(order, 1, 2) && isLater && { text: order.paytype ?? '' },
-    isAt(order, 2) && isShipped(order) && 'track',
-    isAt(order, 2) && !isLater && 'receive',
-  ]
-}
+const isPaidLater = (line: ActivityLine, { paytypeid }: LineOrderRecord) =>
+  !!activityRules[line].cashOnDelivery && same(paytypeid, 4)
 
 const teamOf = (line: ActivityLine, { teamid }: LineOrderRecord) =>
   activityRules[line].teams &&
@@ -60,11 +55,16 @@ const teamOf = (line: ActivityLine, { teamid }: LineOrderRecord) =>
 /** The buttons of an order in its list. */
 export function listDeeds(line: ActivityLine, order: LineOrderRecord): Deeds {
   const { invoices, removable } = activityRules[line]
+  const isLater = isPaidLater(line, order)
   return [
     invoices && isAt(order, 1, 2, 3) && !!order.invoice && 'invoice',
     'detail',
     teamOf(line, order),
-    ...payingDeeds(line, order),
+    isAt(order, 0) && 'close',
+    isAt(order, 0) && 'pay',
+    isAt(order, 1, 2) && (isLater ? { text: order.paytype ?? '' } : isRefundable(order) && 'refund'),
+    isAt(order, 2) && isShipped(order) && 'track',
+    isAt(order, 2) && !isLater && 'receive',
     isAt(order, ...removable) && 'remove',
   ]
 }
@@ -72,10 +72,16 @@ export function listDeeds(line: ActivityLine, order: LineOrderRecord): Deeds {
 /** The buttons on the order's own page. */
 export function detailDeeds(line: ActivityLine, order: LineOrderRecord, { invoice }: ActivityAnswer): Deeds {
   const { invoices, removable } = activityRules[line]
+  const isLater = isPaidLater(line, order)
+  const refund = !isLater && isRefundable(order) && 'refund'
   return [
     teamOf(line, order),
-    ...payingDeeds(line, order).filter((deed) => typeof deed !== 'object'),
-    isAt(order, 3) && isShipped(order) && 'track',
+    isAt(order, 0) && 'close',
+    isAt(order, 0) && 'pay',
+    isAt(order, 1) && refund,
+    isAt(order, 2, 3) && isShipped(order) && 'track',
+    isAt(order, 2) && refund,
+    isAt(order, 2) && !isLater && 'receive',
     invoices && isAt(order, 1, 2, 3) && !!invoice && 'invoice',
     isAt(order, 1, 2) && same(order.freight_type, 1) && 'code',
     isAt(order, ...removable) && 'remove',
@@ -86,7 +92,8 @@ export function detailDeeds(line: ActivityLine, order: LineOrderRecord, { invoic
 export function reviewDeed(line: ActivityLine, order: LineOrderRecord, answer: ActivityAnswer): Deeds {
   if (!activityRules[line].reviews || !isAt(order, 3)) return []
   if (isOn(order.iscomment)) return ['reviewed']
-  return [isOn(answer[`${line}set` as 'seckillset']?.comment) && 'review']
+  const set = answer[`${line}set`]
+  return [(set ? isOn(set.comment) : !!activityRules[line].teams) && 'review']
 }
 
 /** The product of an order as a line: a bargain stands beside the usual price. */
@@ -110,17 +117,18 @@ const refundStates = ['', '审核中', '已退款', '已驳回']
 
 /** What the order costs, line by line as the server says it. */
 export function amountsOf(line: ActivityLine, order: LineOrderDetail, answer: ActivityAnswer): Row[] {
-  const { prepaid = false, cashOnDelivery } = activityRules[line]
+  const { prepaid = false, cashOnDelivery, detailed = false } = activityRules[line]
   const has = (amount: unknown) => toNumber(amount) > 0
   const dollars = (amount: unknown) => (answer.showprice_dollar ? amount : undefined)
   const isPickup = same(order.freight_type, 1)
+  const end = toNumber(order.fuwuendtime)
   const paidState = cashOnDelivery ? '已付款' : isPickup ? '待提货' : '待发货'
   const rows: [label: string, value: unknown, shown?: boolean][] = [
     ['商品金额', amountText('¥', order.product_price, prepaid && dollars(order.usd_productprice))],
     [`${t('会员')}折扣`, `-¥${order.leveldk_money}`, has(order.leveldk_money)],
-    ['满减活动', `-¥${order.manjian_money}`, has(order.manjian_money)],
+    ['满减活动', `-¥${order.manjian_money}`, detailed && has(order.manjian_money)],
     ['配送方式', order.freight_text],
-    ['服务费', `+¥${order.freight_price}`, isPickup && has(order.freight_price)],
+    ['服务费', `+¥${order.freight_price}`, detailed && isPickup && has(order.freight_price)],
     [`${isPickup ? '提货' : '配送'}时间`, order.freight_time],
     [`${t('优惠券')}抵扣`, `-¥${order.coupon_money}`, has(order.coupon_money)],
     [`${t('积分')}抵扣`, `-¥${order.scoredk_money}`, has(order.scoredk_money)],
@@ -137,8 +145,17 @@ export function amountsOf(line: ActivityLine, order: LineOrderDetail, answer: Ac
       `${refundStates[toNumber(order.refund_status)]},¥${order.refund_money}`,
       has(order.refund_status),
     ],
-    ['退款原因', order.refund_reason, has(order.refund_status)],
-    ['审核备注', order.refund_checkremark],
+    ['退款原因', order.refund_reason, detailed && has(order.refund_status)],
+    ['审核备注', order.refund_checkremark, detailed],
+    ['到期时间', dateFormat(end, 'Y-m-d H:i'), detailed && isOn(order.isfuwu) && end > 0],
   ]
   return rows.filter(([, value, shown = true]) => shown && value).map(([label, value]) => [label, value])
+}
+
+/** When and how it was made, paid and sent. Who pays on delivery hasn't paid when the order is placed. */
+export function factsOf(line: ActivityLine, order: LineOrderDetail): Row[] {
+  const [made, paid, ...later] = timesOf(order)
+  if (!activityRules[line].detailed) return [made, paid, ...later]
+  const way: Row = ['支付方式', order.paytime && order.paytype]
+  return [made, ...(same(order.paytypeid, 4) ? [] : [paid]), way, ...later]
 }

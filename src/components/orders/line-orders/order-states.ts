@@ -1,5 +1,6 @@
 import { same, toNumber } from '@/app/values'
 import type { LineOrderDetail, LineOrderRecord } from '@/records/line-order'
+import type { Row } from './line-order.vue'
 
 const isPickup = ({ freight_type }: LineOrderRecord) => same(freight_type, 1)
 
@@ -21,3 +22,11 @@ export function nextWords(order: LineOrderDetail): string {
   const parcel = `${express_com} ${express_no}`.trim()
   return same(status, 2) && !same(freight_type, 3) && parcel ? `发货信息：${parcel}` : ''
 }
+
+/** When an order was made, paid, sent and received. */
+export const timesOf = ({ createtime, paytime, send_time, collect_time }: LineOrderDetail): Row[] => [
+  ['下单时间', createtime],
+  ['支付时间', paytime],
+  ['发货时间', send_time],
+  ['收货时间', collect_time],
+]

@@ -1,5 +1,5 @@
 import { isOn, toList, toNumber } from '@/app/values'
-import { asksStore, chosenStore, chosenTime } from '@/components/checkout/delivery'
+import { asksStore, chosenStore, chosenTime, enteredForm } from '@/components/checkout/delivery'
 import { fittingValues } from '@/components/forms/form-fields/form-rules'
 import { addressOf, type Draft } from './checks'
 import { asksCompany, companyPlace } from './company'
@@ -61,7 +61,7 @@ function shopBody({ checkout, choice, prices }: Draft, key: string) {
     freight_id: option?.id,
     freight_time: chosenTime(shop.freightList, mine)?.value ?? '',
     storeid: (option && asksStore(option) && chosenStore(option, mine)?.id) || 0,
-    formdata: fittingValues(toList(option?.formdata), mine.form),
+    formdata: fittingValues(toList(option?.formdata), enteredForm(mine, option)),
     type11key: option && asksCompany(option) ? companyPlace(option, mine) : 0,
     moneydec_rate: mine.usemoney ? toNumber(shop.money_dec_rate) : 0,
     weightids: Object.fromEntries(

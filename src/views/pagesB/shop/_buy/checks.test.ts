@@ -84,7 +84,7 @@ it('sends ids, and no address where none is needed', () => {
       { pstype: 1, storedata: stores },
       { pstype: 3, ...timed },
     ],
-    [{ stores: { 1: '32', 5: 31 } }, { time, form: { form0: 'old' } }],
+    [{ stores: { 1: '32', 5: 31 } }, { time, forms: { 1: { form0: 'old' } } }],
   )
   expect(bodyOf(order, {}, {})).toMatchObject({
     addressid: 0,

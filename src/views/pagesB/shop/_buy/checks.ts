@@ -1,6 +1,6 @@
 import { isPhone } from '@/app/checks'
 import { isOn, toList } from '@/app/values'
-import { chosenTime, timeWord } from '@/components/checkout/delivery'
+import { chosenTime, enteredForm, timeWord } from '@/components/checkout/delivery'
 import { checkForm } from '@/components/forms/form-fields/form-rules'
 import type { AddressRecord } from '@/records/address'
 import type { DeliveryOption } from '@/records/checkout'
@@ -86,5 +86,5 @@ function shopFault({ freightList }: BuyShop, choice: ShopChoice, option?: Delive
   if (!option) return undefined
   if (isOn(option.pstimeset) && !chosenTime(freightList, choice)) return `请选择${timeWord(option)}`
   if (asksCompany(option) && companyPlace(option, choice) < 0) return '请选择物流'
-  return checkForm(toList(option.formdata), choice.form, '必选')
+  return checkForm(toList(option.formdata), enteredForm(choice, option), '必选')
 }

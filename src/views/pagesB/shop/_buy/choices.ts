@@ -73,7 +73,6 @@ export interface Evaluation {
 
 export function newShopChoice({ freight_time, pstimetext = '' }: Partial<BuyShop> = {}): ShopChoice {
   return {
-    form: {},
     time: freight_time ? { title: pstimetext, value: freight_time } : undefined,
     packagings: {},
     glasses: {},
