@@ -27,10 +27,10 @@ export function sampleOrders(activity: Activity): NewLineOrder[] {
 }
 
 function sampleOf(activity: Activity, good: Good, { num: wanted = 1, ...state }: Fields): NewLineOrder {
-  // Who bargains does so for one piece.
+  // Who bargains does so for one piece, and gets it cheaper.
   const num = activity === 'kanjia' ? 1 : wanted
   const [spec] = specsOf(good)
-  const price = offerPrice(activity, spec)
+  const price = Math.round(offerPrice(activity, spec) * (activity === 'kanjia' ? 0.8 : 1))
   const totalprice = ((price * num) / 100).toFixed(2)
   return {
     bid: good.bid,

@@ -17,6 +17,18 @@ export function newestOf(rows: Row[]): number {
 }
 
 /**
+ * What became of a request whose answer got lost: looks again as long as the server may still be at work on it, until
+ * `look` finds something other than false. `sent` is the time of the request.
+ */
+export async function findOutcome<T>(look: () => Promise<T | false>, sent = Date.now()): Promise<T | false> {
+  for (;;) {
+    const found = await look()
+    if (found !== false || Date.now() - sent > timeToFinish) return found
+    await new Promise((resolve) => setTimeout(resolve, lookAgain))
+  }
+}
+
+/**
  * What a request has added whose answer got lost: the rows of `list` that are newer than `newest`. Nothing when
  * they can't be had now. `sent` is the time of the request.
  */
@@ -25,12 +37,12 @@ export async function findAdded<T extends Row>(
   newest: number,
   sent = Date.now(),
 ): Promise<T[] | undefined> {
-  for (;;) {
+  const found = await findOutcome(async () => {
     const rows = await list()
     const added = rows?.filter(({ id }) => toNumber(id) > newest)
-    if (!added || added.length || Date.now() - sent > timeToFinish) return added
-    await new Promise((resolve) => setTimeout(resolve, lookAgain))
-  }
+    return added?.length === 0 ? false : added
+  }, sent)
+  return found === false ? [] : found
 }
 
 /**

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { amountFor, isAmount, isOffered, refundFault, type RefundLine } from './refund-amount'
+import { amountFor, isOffered, refundFault, type RefundLine } from './refund-amount'
 
 const lines = [
   { num: 3, real_totalprice: '10.00' },
@@ -42,16 +42,6 @@ it.each([
   [NaN, false],
 ])('%s of three units, one of them refunded before: %s', (wanted, offered) => {
   expect(isOffered({ num: '3', refund_num: 1 } as unknown as RefundLine, wanted)).toBe(offered)
-})
-
-it('knows no amount beyond the cent', () => {
-  expect(['', '9', '9.', '.5', '9.99', '9.999', '-1', '1e1', '9.9.9'].filter(isAmount)).toEqual([
-    '',
-    '9',
-    '9.',
-    '.5',
-    '9.99',
-  ])
 })
 
 it('takes back goods that cost nothing', () => {

@@ -1,4 +1,5 @@
 import { cents, fromCents, toNumber } from '@/app'
+import { entryFault } from '@/components/orders/refund-entry/refund-entry'
 import type { OrderLineRecord } from '@/records/order'
 
 type Loose = number | string
@@ -22,11 +23,6 @@ export function isOffered({ num, refund_num }: RefundLine, wanted: number): bool
   return Number.isInteger(wanted) && wanted >= 0 && wanted <= toNumber(num) - toNumber(refund_num)
 }
 
-/** An amount as it is typed: nothing is smaller than a cent. */
-export function isAmount(text: string): boolean {
-  return /^\d*\.?\d{0,2}$/.test(text)
-}
-
 /** The largest amount for the chosen units: what was paid for them, never more than what is left to refund. */
 export function amountFor(lines: RefundLine[], chosen: number[], base: RefundBase): string {
   const units = chosen.reduce((sum, num) => sum + num, 0)
@@ -42,8 +38,5 @@ export function amountFor(lines: RefundLine[], chosen: number[], base: RefundBas
 /** The first thing that keeps the request from being sent. */
 export function refundFault(chosen: number[], reason: string, money: Loose, most: Loose): string | undefined {
   if (!chosen.some((num) => num > 0)) return '请选择要退款的商品'
-  if (!reason.trim()) return '请填写退款原因'
-  // Nothing can be asked for only where nothing is left to give back.
-  const isMissing = cents(money) <= 0 && cents(most) > 0
-  return isMissing || cents(money) > cents(most) ? '退款金额有误' : undefined
+  return entryFault(reason, money, most)
 }

@@ -1,0 +1,14 @@
+import type { LineName } from '@/components/goods/selling-lines/lines'
+
+/** How the reviews of a line differ from the usual. */
+interface ReviewRules {
+  /** Published reviews don't say which specification was bought. */
+  nospecs?: boolean
+  /** The button that sends one isn't in the operator's colour. */
+  plain?: boolean
+}
+
+export const reviewRules: Partial<Record<LineName, ReviewRules>> = {
+  seckill: { nospecs: true, plain: true },
+  tuangou: { nospecs: true, plain: true },
+}
