@@ -1,4 +1,4 @@
-import { teamShop } from './teams'
+import { teamShop } from '../collage/team-shop'
 
 const shop = teamShop('collage')
 

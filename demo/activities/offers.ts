@@ -16,11 +16,21 @@ interface Offer {
 const offers: Record<Activity, Offer> = {
   seckill: { goods: [6, 30, 20, 40, 12, 28], rate: 0.7, more: ({ sales }) => ({ sales: sales % 300 }) },
   collage: {
-    goods: [26, 23, 36, 10],
+    goods: [26, 23, 36, 10, 2, 29, 12, 17, 20, 22, 27, 3, 15, 8],
     rate: 0.8,
-    more: ({ id }) => ({ teamnum: 2 + (id % 3), leadermoney: 5 }),
+    more: ({ id }) => ({
+      teamnum: 2 + (id % 3),
+      leadermoney: 5,
+      // Its teams take as many as come.
+      collage_type: id === 22 ? 1 : 0,
+      isopen_buy: id === 10 ? 0 : 1,
+    }),
   },
-  luckycollage: { goods: [7, 31, 4], rate: 0.6, more: () => ({ teamnum: 3, gua_num: 1 }) },
+  luckycollage: {
+    goods: [7, 31, 4, 14, 21, 25],
+    rate: 0.6,
+    more: ({ id }) => ({ teamnum: 3, gua_num: 1, isopen_buy: 1, show_teamnum: 1, ...rewardOf(id) }),
+  },
   kanjia: {
     goods: [33, 5],
     rate: 1,
@@ -37,6 +47,22 @@ const offers: Record<Activity, Offer> = {
     }),
   },
 }
+
+/** What those of a lucky team get who aren't drawn: money, unless a product says otherwise. */
+const rewards: Record<number, Fields> = {
+  31: { linktype: 1, bzjl_type: 2, bzj_score: 50 },
+  4: { linktype: 1, bzjl_type: 3, bzj_commission: '2.00' },
+  14: { linktype: 1, bzjl_type: 4, money: 20 },
+  21: { teamnum: 10, gua_num: 3 },
+}
+
+const rewardOf = (id: number): Fields => ({
+  linktype: 0,
+  bzjl_type: 1,
+  money: 5,
+  fy_money_val: 5,
+  ...rewards[id],
+})
 
 /** Yuan, rounded up to tenths. */
 const cut = (price: number, rate: number) => Math.ceil(Number((price * rate * 10).toFixed(6))) / 10

@@ -56,6 +56,11 @@ function give(member: Member, coupon: Coupon) {
   taken.of(member).add({ coupon, until: new Date(Date.now() + lifetime), used: false })
 }
 
+/** A coupon that the member has won. */
+export function giveCoupon(member: Member, id: number) {
+  give(member, coupons.find(id))
+}
+
 const gifts: [id: number, count: number][] = [[4, 2], [2, 1]] // prettier-ignore
 
 /** What a large payment brings. */

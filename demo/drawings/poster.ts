@@ -1,23 +1,38 @@
 import { readFile } from 'node:fs/promises'
 import { renderSVG } from 'uqr'
+import { offerPrice, type Activity } from '../activities/offers'
+import type { Good } from '../goods/goods'
 import { goodWith } from '../goods/product'
+import type { Member } from '../members'
 
 const width = 600
 
-/** "17/3.svg": the poster with which member 3 shares good 17. */
+/** The address of the poster with which a member shares a good, of the shop or an activity, or invites into a team. */
+export function posterOf(
+  { id }: Good,
+  member?: Member,
+  activity?: Activity,
+  teamid?: number | string,
+): string {
+  return `/poster/${[id, member?.id ?? 0, activity, activity && teamid].filter((part) => part !== undefined).join('/')}.svg`
+}
+
 export async function drawPoster(path: string, root: string): Promise<string> {
-  const [proid, mid] = path.replace('.svg', '').split('/').map(Number)
+  const [proid, mid, activity, teamid] = path.replace('.svg', '').split('/')
   const good = goodWith(proid)
   if (!good) return ''
   const picture = await readFile(`demo/pictures/${good.pic}`, 'utf8')
-  const link = `${root}/h5/1.html#/pages/shop/product?scene=id_${good.id}-pid_${mid || 0}`
+  const page = activity ? `/activity/${activity}/${teamid ? 'team' : 'product'}` : '/pages/shop/product'
+  const shared = teamid ? `teamid_${teamid}` : `id_${proid}`
+  const link = `${root}/h5/1.html#${page}?scene=${shared}-pid_${mid}`
+  const price = activity ? offerPrice(activity as Activity, good) / 100 : good.price
   const name = good.name.match(/.{1,14}/g)!.slice(0, 2)
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} 900" font-family="sans-serif">
     <path fill="#fff" d="M0 0h${width}v900H0z"/>
     ${placed(picture, 0, 0, width)}
     ${placed(renderSVG(link), 400, 650, 170)}
     <g font-size="26" fill="#222">${name.map((line, place) => `<text x="30" y="${730 + place * 38}">${line}</text>`)}</g>
-    <text x="30" y="680" font-size="40" font-weight="700" fill="#ff683b">￥${good.price.toFixed(2)}</text>
+    <text x="30" y="680" font-size="40" font-weight="700" fill="#ff683b">￥${price.toFixed(2)}</text>
     <text x="30" y="850" font-size="20" fill="#999">小满生活 · 长按识别二维码</text></svg>`
 }
 

@@ -1,6 +1,5 @@
-import { pageOf, refuse, type Ask } from '../ask'
-import { categoryTree, groups, hasParams, isIn, paramsOf } from './catalogue'
-import { goods, type Good } from './goods'
+import { pageOf, type Ask } from '../ask'
+import { categoryTree, groups, pageCategories, paramsOf, searchGoods } from './catalogue'
 import { productRow } from './product'
 
 const treeOf = ({ data }: Ask, levels: number) => categoryTree(Number(data.bid) || 0, levels)
@@ -12,9 +11,6 @@ export function classify(ask: Ask) {
 export function classify2(ask: Ask) {
   return { status: 1, data: treeOf(ask, 3) }
 }
-
-/** Pages of the designer with categories of their own; another one shows all. */
-const pageCategories: Record<string, number[]> = { 1: [1, 2], 2: [3, 4, 5] }
 
 export function getCategoryByPage(ask: Ask) {
   const wanted = pageCategories[ask.data.id]
@@ -67,34 +63,10 @@ export function getparamlist({ data }: Ask) {
 
 export function getprolist(ask: Ask) {
   const { data } = ask
-  const found = goods.filter((good) => isWanted(good, data)).sort(sorter(data.field, data.order))
+  const found = searchGoods(data)
   return {
     status: 1,
     data: pageOf(found, ask).map(productRow),
     shopset: { hide_sales: 0, hide_stock: 0, classify_show_stock: 1 },
   }
-}
-
-function isWanted(good: Good, wanted: Ask['data']): boolean {
-  const words = String(wanted.keyword ?? '').split(/\s+/)
-  const group = [wanted.gid ?? []].flat().map(Number).filter(Boolean)
-  const category = Number(wanted.cid2) || Number(wanted.cid)
-  const page = pageCategories[wanted.pageid]
-  return (
-    words.every((word) => `${good.name}${good.sellpoint}`.toLowerCase().includes(word.toLowerCase())) &&
-    (!Number(wanted.bid) || good.bid === Number(wanted.bid)) &&
-    (!category || isIn(good, category)) &&
-    (!page || page.some((id) => isIn(good, id))) &&
-    (!group.length || groups.some(({ id, has }) => group.includes(id) && has(good))) &&
-    // The coupons of the operator are for its own goods.
-    (!Number(wanted.cpid) || good.bid === 0) &&
-    hasParams(good, wanted.proparams ?? {})
-  )
-}
-
-function sorter(field: string, order: string): (a: Good, b: Good) => number {
-  if (field && !['sort', 'sales', 'sell_price'].includes(field)) refuse('不支持的排序')
-  const key = field === 'sell_price' ? 'price' : 'sales'
-  if (!field || field === 'sort') return (a, b) => a.id - b.id
-  return (a, b) => (order === 'asc' ? a[key] - b[key] : b[key] - a[key])
 }

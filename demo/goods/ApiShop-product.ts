@@ -1,6 +1,7 @@
 import { refuse, type Ask } from '../ask'
 import { carts } from '../cart/cart'
 import { couponsOnOffer } from '../coupons/coupons'
+import { posterOf } from '../drawings/poster'
 import { nearestFirst } from '../merchants/distance'
 import { isFavourite, toggleFavourite } from './favourites'
 import { stores } from '../merchants/stores'
@@ -78,5 +79,5 @@ export function addfavorite(ask: Ask) {
 /** The product with the member's own link to it. */
 export function getposter({ data, session }: Ask) {
   const good = goodWith(data.proid) ?? refuse('商品不存在')
-  return { status: 1, poster: `/poster/${good.id}/${session.member?.id ?? 0}.svg` }
+  return { status: 1, poster: posterOf(good, session.member) }
 }

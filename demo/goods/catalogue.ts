@@ -1,4 +1,4 @@
-import type { Fields } from '../ask'
+import { refuse, type Fields } from '../ask'
 import { categories, goods, type Good } from './goods'
 
 export function isIn({ cid }: Good, wanted: unknown): boolean {
@@ -58,7 +58,7 @@ export function paramsOf(cid: unknown): Fields[] {
     .filter(({ values }) => values.length)
 }
 
-export function hasParams({ id }: Good, wanted: Record<string, string>): boolean {
+function hasParams({ id }: Good, wanted: Record<string, string>): boolean {
   return params.every(({ key, values }) => !wanted[key] || values[wanted[key]]?.includes(id))
 }
 
@@ -71,4 +71,36 @@ export function paramsOfGood({ id }: Good): Record<string, string> {
   return Object.fromEntries(
     known.filter(([, found]) => found.length).map(([name, found]) => [name, String(found)]),
   )
+}
+
+/** Pages of the designer with categories of their own; another one shows all. */
+export const pageCategories: Record<string, number[]> = { 1: [1, 2], 2: [3, 4, 5] }
+
+/** What a list asks for, in its order. */
+export function searchGoods(wanted: Fields): Good[] {
+  return goods.filter((good) => isWanted(good, wanted)).sort(sorter(wanted.field, wanted.order))
+}
+
+function isWanted(good: Good, wanted: Fields): boolean {
+  const words = String(wanted.keyword ?? '').split(/\s+/)
+  const group = [wanted.gid ?? []].flat().map(Number).filter(Boolean)
+  const category = Number(wanted.cid2) || Number(wanted.cid)
+  const page = pageCategories[wanted.pageid]
+  return (
+    words.every((word) => `${good.name}${good.sellpoint}`.toLowerCase().includes(word.toLowerCase())) &&
+    (!Number(wanted.bid) || good.bid === Number(wanted.bid)) &&
+    (!category || isIn(good, category)) &&
+    (!page || page.some((id) => isIn(good, id))) &&
+    (!group.length || groups.some(({ id, has }) => group.includes(id) && has(good))) &&
+    // The coupons of the operator are for its own goods.
+    (!Number(wanted.cpid) || good.bid === 0) &&
+    hasParams(good, wanted.proparams ?? {})
+  )
+}
+
+function sorter(field: string, order: string): (a: Good, b: Good) => number {
+  if (field && !['sort', 'sales', 'sell_price'].includes(field)) refuse('不支持的排序')
+  const key = field === 'sell_price' ? 'price' : 'sales'
+  if (!field || field === 'sort') return (a, b) => a.id - b.id
+  return (a, b) => (order === 'asc' ? a[key] - b[key] : b[key] - a[key])
 }

@@ -19,6 +19,8 @@ export interface LineOrder extends Fields {
   status: number
   totalprice: string
   createtime: string
+  /** Paid, but not to be sent yet: its team isn't complete. */
+  waits?: boolean
 }
 
 /** What a new order must have; the rest is the line's own. */
@@ -190,7 +192,8 @@ function goOn(order: LineOrder, member: Member) {
   const state = `${order.status} ${order.refund_status}`
   if (order.seen === state) {
     if (order.refund_status === 1) decide(order, member)
-    else if (order.status === 1 && order.freight_type !== 1 && order.refund_status !== 2) send(order)
+    else if (order.status === 1 && !order.waits && order.freight_type !== 1 && order.refund_status !== 2)
+      send(order)
   }
   order.seen = `${order.status} ${order.refund_status}`
 }

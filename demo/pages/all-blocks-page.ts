@@ -72,7 +72,7 @@ export function allBlocksPage(): Fields[] {
       pic: '/upload/teapot.svg',
       borderradius: 8,
     }),
-    block('collage', { ...card, title: '多人拼团', showstyle: 2 }, offerRows('collage')),
+    block('collage', { ...card, title: '多人拼团', showstyle: 2 }, offerRows('collage').slice(0, 4)),
     block('kanjia', { ...card, title: '砍价', showstyle: 3 }, offerRows('kanjia')),
     block(
       'scoreshop',

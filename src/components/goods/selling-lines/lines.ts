@@ -3,11 +3,22 @@ import { pageTable } from '@/app/page-table'
 
 /** Pages that most lines have. */
 type LinePage =
-  'product' | 'team' | 'buy' | 'orderlist' | 'orderdetail' | 'refund' | 'comment' | 'commentlist'
+  | 'classify'
+  | 'prolist'
+  | 'product'
+  | 'product2'
+  | 'team'
+  | 'buy'
+  | 'orderlist'
+  | 'orderdetail'
+  | 'refund'
+  | 'comment'
+  | 'commentlist'
 
 /** What most lines can be asked: for a page of that name, or to do something. */
 type LineAction =
   | LinePage
+  | 'getprolist'
   | 'getproductdetail'
   | 'addcart'
   | 'addcartmore'
@@ -54,7 +65,12 @@ export const lines = {
     },
   },
   seckill: { module: 'ApiSeckill', folder: '/activity/seckill' },
-  collage: { module: 'ApiCollage', folder: '/activity/collage' },
+  collage: {
+    module: 'ApiCollage',
+    endpoints: { getprolist: 'ApiCollage/prolist' },
+    folder: '/activity/collage',
+    pages: { classify: '/pagesB/collage/classify', prolist: '/pagesB/collage/prolist' },
+  },
   luckycollage: { module: 'ApiLuckyCollage', folder: '/activity/luckycollage' },
   kanjia: { module: 'ApiKanjia', folder: '/activity/kanjia' },
   tuangou: { module: 'ApiTuangou', folder: '/activity/tuangou' },

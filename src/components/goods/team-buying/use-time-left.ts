@@ -1,0 +1,17 @@
+import { watch } from 'vue'
+import { thisPage, toNumber, useCountdown } from '@/app'
+import type { TeamRecord } from '@/records/team'
+
+/** The seconds until a team ends, by the server's clock; then the page loads anew and shows what became of it. */
+export function useTimeLeft(answer: () => { team: TeamRecord; nowtime?: number | string }) {
+  const { left, start } = useCountdown(thisPage().getdata)
+  watch(
+    () => {
+      const { team, nowtime } = answer()
+      return toNumber(team.endtime) - toNumber(nowtime)
+    },
+    (seconds) => start(Math.max(0, seconds)),
+    { immediate: true },
+  )
+  return left
+}
