@@ -1,8 +1,11 @@
+import { platform } from './device'
+
 /** False when the phone doesn't let the text in, for example without a tap. */
 export async function copyText(text: string): Promise<boolean> {
   if (!text) return false
   try {
-    await navigator.clipboard.writeText(text)
+    if (platform() === 'web') await navigator.clipboard.writeText(text)
+    else await (await import('@capacitor/clipboard')).Clipboard.write({ string: text })
     return true
   } catch {
     return copyByHand(text)
