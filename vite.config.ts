@@ -4,6 +4,7 @@ import { fileURLToPath } from 'node:url'
 import components from 'unplugin-vue-components/vite'
 import { defineConfig } from 'vite'
 import { demoPlatform } from './demo/plugin.ts'
+import { tappable } from './scripts/tappable.ts'
 
 const port = Number(process.env.PORT ?? 5173)
 
@@ -16,7 +17,7 @@ export default defineConfig({
   resolve: { alias: { '@': fileURLToPath(new URL('src', import.meta.url)) } },
   plugins: [
     // Pictures of the app lie in public/ and are named relative to the page that serves it.
-    vue({ template: { transformAssetUrls: false } }),
+    vue({ template: { transformAssetUrls: false, compilerOptions: { nodeTransforms: [tappable] } } }),
     // <van-...> in a template brings the control with its style.
     components({ dts: false, dirs: [], resolvers: [VantResolver()] }),
     demoPlatform(),

@@ -3,6 +3,7 @@ import { mkdirSync } from 'node:fs'
 import { parseArgs } from 'node:util'
 import { createServer } from 'vite'
 import { launchChromium } from './chromium.mjs'
+import { lookOver, noteListeners } from './look-over.mjs'
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -11,6 +12,8 @@ const { values, positionals } = parseArgs({
     member: { type: 'boolean', default: false },
     tel: { type: 'string', default: '13800000001' },
     full: { type: 'boolean', default: false },
+    check: { type: 'boolean', default: false },
+    text: { type: 'string', default: '1' },
     tap: { type: 'string', multiple: true, default: [] },
     scroll: { type: 'string', default: '0' },
     out: { type: 'string', default: '.cache/shots' },
@@ -25,6 +28,8 @@ if (!positionals.length) {
   --tap 文字        taps what carries the text first; may be given several times
   --scroll 600     scrolls the page down first
   --full           the whole page, not only what the screen shows
+  --text 1.3       with the system's text enlarged
+  --check          tells what is hard to tap, to read or to hear
   --address URL    of a server that runs already (npm start); else one is started`)
   process.exit(1)
 }
@@ -51,6 +56,8 @@ if (values.member) {
   await context.addInitScript((id) => (localStorage.session_id = JSON.stringify(id)), session_id)
 }
 
+if (values.check) await context.addInitScript(noteListeners)
+
 mkdirSync(values.out, { recursive: true })
 for (const link of positionals) {
   const screen = await context.newPage()
@@ -63,6 +70,7 @@ for (const link of positionals) {
   }
   const pane = screen.locator('.page:not(.covered) .scroller')
   await pane.evaluate((element, top) => element.scrollTo(0, top), Number(values.scroll))
+  if (values.text !== '1') await screen.evaluate(enlargeText, Number(values.text))
   if (values.full) {
     const all = await pane.evaluate((element) => element.scrollHeight + innerHeight - element.clientHeight)
     await screen.setViewportSize({ width, height: Math.max(height, all) })
@@ -71,6 +79,7 @@ for (const link of positionals) {
   const file = `${values.out}/${link.replace(/[^\w]+/g, '-').replace(/^-|-$/g, '')}.png`
   await screen.screenshot({ path: file })
   console.log(file)
+  if (values.check) (await screen.evaluate(lookOver)).forEach((fault) => console.log(`  ${fault}`))
   await screen.close()
 }
 await browser.close()
@@ -85,6 +94,18 @@ async function tap(screen, text) {
     console.log(`Nothing to tap says "${text}"`)
     process.exit(1)
   })
+}
+
+/** As Android does: letters grow, and the places that are measured in them don't. */
+function enlargeText(factor) {
+  const all = [...document.querySelectorAll('#app *')].map((element) => {
+    const { fontSize, lineHeight } = getComputedStyle(element)
+    return [element, parseFloat(fontSize), parseFloat(lineHeight)]
+  })
+  for (const [{ style }, size, line] of all) {
+    style.fontSize = `${size * factor}px`
+    if (line) style.lineHeight = `${line * factor}px`
+  }
 }
 
 async function settled(screen) {

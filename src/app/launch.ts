@@ -24,6 +24,7 @@ export function onLaunch(loadPages: () => Promise<unknown>) {
   takeLaunchQuery(getopts(getparams(link)))
   colourTheApp()
   calmMissingPictures()
+  answerFingersAndKeys()
 
   openPage(link, 'reLaunch')
   if (!stack.length) openPage(globalData.indexurl, 'reLaunch')
@@ -57,6 +58,15 @@ function calmMissingPictures() {
     target.classList.add('missing')
   }
   window.addEventListener('error', calm, true)
+}
+
+function answerFingersAndKeys() {
+  // iOS shows the press of a button only where somebody listens to touches.
+  document.addEventListener('touchstart', () => {}, { passive: true })
+  document.addEventListener('keydown', ({ key, target }) => {
+    if (key === 'Enter' && target instanceof HTMLElement && target.matches('[role]:not(button, a, input)'))
+      target.click()
+  })
 }
 
 /** The launch screen stays until there is a page to see, or to try again. */

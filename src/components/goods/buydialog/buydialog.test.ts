@@ -26,15 +26,15 @@ const open = (line: DialogLine, own: Partial<SpecRecord> = {}) =>
 
 it.each<[DialogLine, Partial<SpecRecord>, string]>([
   ['shop', {}, '服务费 镜框 视力档案 联系TA'],
-  ['tuangou', {}, '购买数量 确 定'],
-  ['collage', { stock: 2, market_price: 12 }, '￥12.00 剩余2件 镜框 购买数量 确 定'],
+  ['tuangou', {}, '购买数量 确定'],
+  ['collage', { stock: 2, market_price: 12 }, '￥12.00 剩余2件 镜框 购买数量 确定'],
   ['yuyue', {}, '镜框 上门次数 立即预约'],
   ['yuyue', { stock: 0 }, '镜框 上门次数 库存不足'],
-  ['huodongbaoming', { stock: 0 }, '50积分 镜框 确 定'],
-  ['purchaseorder', { stock: 0 }, '镜框 购买数量 确 定'],
+  ['huodongbaoming', { stock: 0 }, '50积分 镜框 确定'],
+  ['purchaseorder', { stock: 0 }, '镜框 购买数量 确定'],
 ])('%s %j shows only its own: %s', (line, own, shown) => {
   const words =
-    '50积分 服务费 ￥12.00 剩余2件 镜框 视力档案 购买数量 上门次数 联系TA 库存不足 立即预约 确 定'.split(
+    '50积分 服务费 ￥12.00 剩余2件 镜框 视力档案 购买数量 上门次数 联系TA 库存不足 立即预约 确定'.split(
       / (?!定)/,
     )
   const text = open(line, own).textContent!

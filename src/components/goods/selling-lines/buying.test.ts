@@ -44,11 +44,11 @@ describe('quantities', () => {
 it.each<[DialogLine, number | string, Partial<ProductRecord>, string]>([
   ['shop', 0, {}, '加入购物车 立即购买'],
   ['shop', '0', { freighttype: '3' }, '立即购买'],
-  ['shop', '1', { freighttype: 3 }, '确 定'],
+  ['shop', '1', { freighttype: 3 }, '确定'],
   ['yuyue', 0, {}, '加入购物车 立即预约'],
-  ['tuangou', 0, {}, '确 定'],
+  ['tuangou', 0, {}, '确定'],
   ['collage', 2, {}, '下一步'],
-  ['collage', 3, {}, '确 定'],
+  ['collage', 3, {}, '确定'],
 ])('%s with btntype %s and %j offers %s', (line, btntype, its, texts) => {
   const buttons = buttonsOf(rulesOf(line), btntype, { ...product, ...its })
   expect(buttons.map(({ text }) => text).join(' ')).toBe(texts)

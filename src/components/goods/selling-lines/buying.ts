@@ -138,14 +138,14 @@ export interface DeedButton {
   second?: boolean
 }
 
-/** A button that stands alone is a plain "确 定" unless the line says otherwise. What isn't shipped can't wait in a cart. */
+/** A button that stands alone is a plain "确定" unless the line says otherwise. What isn't shipped can't wait in a cart. */
 export function buttonsOf(
   { deeds, single, buying = '立即购买' }: BuyingRules,
   btntype: unknown,
   product: ProductRecord,
 ): DeedButton[] {
   const asked = deeds[Number(btntype)] ?? deeds[0]
-  if (asked.length === 1) return [{ deed: asked[0], text: '确 定', ...single?.[Number(btntype)] }]
+  if (asked.length === 1) return [{ deed: asked[0], text: '确定', ...single?.[Number(btntype)] }]
   return asked
     .filter((deed) => deed !== 'add' || !isUnshipped(product))
     .map((deed) => (deed === 'add' ? { deed, text: '加入购物车', second: true } : { deed, text: buying }))
