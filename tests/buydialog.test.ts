@@ -13,13 +13,13 @@ it('puts exactly what the dialog shows into the cart, once', async () => {
   await expect.poll(() => number.inputValue()).toBe('300')
 
   await customer.next('ApiShop/addcart', 'refused')
-  await customer.tap('确 定')
+  await customer.tap('确定')
   await customer.sees('暂时不行')
   await customer.front.getByLabel('减少').tap()
   await customer.next('ApiShop/addcart', 'slow')
-  await customer.front.getByText('确 定').dblclick()
+  await customer.front.getByText('确定').dblclick()
   await customer.sees('添加成功')
-  await expect.poll(() => customer.front.getByText('确 定').count()).toBe(0)
+  await expect.poll(() => customer.front.getByText('确定').count()).toBe(0)
   expect(added(customer)).toMatchObject([
     { proid: 22, ggid: 2203, num: 300 },
     { proid: 22, ggid: 2203, num: 299 },
@@ -29,7 +29,7 @@ it('puts exactly what the dialog shows into the cart, once', async () => {
 it('takes one tap from a hurried finger, however quick the server is', async () => {
   const customer = await Customer.enter('/pages/shop/product?id=1', { member: true })
   await customer.tap('加入购物车')
-  const button = customer.front.getByText('确 定')
+  const button = customer.front.getByText('确定')
   await button.tap()
   await customer.sees('添加成功')
   // Too late when the sheet has gone already.
@@ -41,12 +41,12 @@ it('takes one tap from a hurried finger, however quick the server is', async () 
 it('orders many specifications at wholesale prices', async () => {
   const customer = await Customer.enter('/pages/index/index', { member: true })
   await customer.front.getByLabel(/^把布面精装笔记本/).tap()
-  await customer.tap('确 定')
+  await customer.tap('确定')
   await customer.sees('数量不能为0')
 
   const numbers = customer.front.getByLabel('数量')
   await numbers.nth(1).fill('6')
-  await customer.tap('确 定')
+  await customer.tap('确定')
   await customer.sees('该商品10件起售')
   await customer.tap('墨绿')
   await numbers.nth(0).fill('44')
@@ -54,7 +54,7 @@ it('orders many specifications at wholesale prices', async () => {
   await customer.tap('砖红')
   expect(await numbers.nth(1).inputValue()).toBe('6')
 
-  await customer.tap('确 定')
+  await customer.tap('确定')
   await customer.sees('添加成功')
   expect(added(customer)).toMatchObject([{ prodata: '36,3602,6-36,3604,44' }])
 })
@@ -73,7 +73,7 @@ it('puts what has no price yet on the list for later orders', async () => {
   const customer = await Customer.enter('/pages/shop/product?id=45', { member: true })
   await customer.tap(/采购单/)
   await customer.front.getByLabel('增加').tap()
-  await customer.tap('确 定')
+  await customer.tap('确定')
   await customer.sees('添加成功')
   const { data } = customer.asked.find(({ endpoint }) => endpoint === 'ApiPurchaseOrder/addcart')!
   expect(data).toMatchObject({ proid: 45, ggid: 4501, num: 2 })
@@ -85,9 +85,9 @@ it('orders at once when the member says so, and spends nothing else', async () =
   await customer.next('ApiShop/product', { ...answer, is_member_auto_addlogin: 1 })
   await customer.open('/pages/shop/product?id=1')
   await customer.tap('立即购买')
-  await customer.sees('确 定')
+  await customer.sees('确定')
   expect(customer.countOf('ApiShop/createOrder')).toBe(0)
-  await customer.front.getByText('确 定').dblclick()
+  await customer.front.getByText('确定').dblclick()
   await customer.arrives(/^\/pagesExt\/pay\/pay/)
   const orders = customer.asked.filter(({ endpoint }) => endpoint === 'ApiShop/createOrder')
   expect(orders.map(({ data }) => data)).toMatchObject([

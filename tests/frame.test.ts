@@ -12,7 +12,7 @@ describe('the road through the shop', () => {
     await customer.sees('小满生活')
     await customer.tap(mug)
     await customer.tap('立即购买')
-    await customer.tap('确 定')
+    await customer.tap('确定')
     await customer.front.getByRole('button', { name: '提交订单' }).tap()
     await customer.arrives(/^\/pagesExt\/pay\/pay\?id=\d+$/)
     await customer.tap('余额支付')

@@ -190,7 +190,6 @@ it('sends what a new member enters in the operator’s own form', async () => {
   await takeCode(customer)
   await customer.tap(/^注册$/)
   await customer.sees('所在地区 必填')
-  await customer.confirm()
   await customer.tap('所在地区')
   for (const name of ['浙江省', '杭州市', '西湖区']) await choose(name)
   await customer.tap('露营')

@@ -9,7 +9,7 @@ it('sends a parcel between two addresses and cancels it', async () => {
   await customer.front.locator('textarea').fill('周小舟 13900001111 广东省深圳市南山区科技园 5 栋 1201')
   await customer.tap('识别')
   await customer.sees('识别完成')
-  await customer.tap('保 存')
+  await customer.tap('保存')
   await customer.arrives(/^\/pagesB\/express\/address\?/)
   await customer.tap('周小舟')
   await customer.arrives('/pagesB/express/mail')

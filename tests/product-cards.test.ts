@@ -5,7 +5,7 @@ it('a card leads to its product, its button into the cart', async () => {
   const customer = await Customer.enter('/pages/my/usercenter', { member: true })
   const card = customer.front.locator('.product-frame').filter({ hasText: '每日混合坚果' })
   await card.getByLabel('加入购物车').tap()
-  await customer.front.locator('.pop-up').getByText('确 定').tap()
+  await customer.front.locator('.pop-up').getByText('确定').tap()
   await expect.poll(() => customer.countOf('ApiShop/addcart')).toBe(1)
   await customer.front.locator('.pop-up').waitFor({ state: 'detached' })
   await card.getByText('每日混合坚果').tap()

@@ -9,11 +9,11 @@ describe('the product page', () => {
     const cart = customer.front.locator('.bar-item', { hasText: '购物车' })
     await customer.tap('加入购物车')
     await customer.front.getByLabel('增加').tap()
-    await customer.tap('确 定')
+    await customer.tap('确定')
     await customer.sees('添加成功')
     await cart.getByText('2').waitFor()
     await customer.tap('立即购买')
-    await customer.tap('确 定')
+    await customer.tap('确定')
     await customer.arrives('/pagesB/shop/buy?prodata=1,101,1')
   })
 

@@ -56,6 +56,7 @@ export async function copy(text: unknown) {
 export type { Answer, ApiAnswer } from './request'
 export type { OpenPage, SocketMessage } from './open-page'
 export { inArray, isEmpty, isNull } from './checks'
+export { emptyOne, type Fault } from './faults'
 export { previewImage } from './preview-image'
 export { decodeOption } from './links'
 export { memberPlace } from './member-place'

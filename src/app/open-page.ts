@@ -1,5 +1,6 @@
 import { markRaw, reactive, ref, type Component } from 'vue'
 import { act, type ActOptions } from './act'
+import { createFaults, type Fault, type MarkedFault } from './faults'
 import { globalData } from './global-data'
 import { getopts, getparams, type Options } from './links'
 import { menuPlace } from './menu'
@@ -80,6 +81,14 @@ export interface OpenPage {
     options?: ActOptions<T>,
   ): Promise<Answer<T> | undefined>
   /**
+   * Whether a form may be sent. The first fault that `check` finds is told, and its field comes into view and
+   * stays marked until it is mended.
+   */
+  passes(check: () => Fault): boolean
+  readonly fault?: MarkedFault
+  /** The name of a field, for the faults that name it. The answer takes it back. */
+  addField(name: () => string | undefined): () => void
+  /**
    * Shows a component over the page until it emits "done", and answers what came with it; nothing when the
    * page closes first.
    */
@@ -106,6 +115,7 @@ export function createPage(path: string, query: string, row: PageEntry): OpenPag
   const loaders = new Set<() => unknown>()
   let waiting = 0
   const ownTitle = ref<string>()
+  const faults = createFaults()
 
   const page: OpenPage = reactive({
     key: `${run}-${++opened}`,
@@ -178,6 +188,12 @@ export function createPage(path: string, query: string, row: PageEntry): OpenPag
     },
 
     act: (endpoint, data, options) => act(page, endpoint, data, options),
+
+    passes: faults.passes,
+    addField: faults.addField,
+    get fault() {
+      return faults.marked.value
+    },
 
     openDialog<T>(component: Component, props: object = {}) {
       return new Promise<T | undefined>((resolve) => {

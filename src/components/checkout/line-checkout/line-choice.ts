@@ -1,4 +1,5 @@
 import { isPhone } from '@/app/checks'
+import { emptyOne, type Fault } from '@/app/faults'
 import { isOn, same, toList, toNumber } from '@/app/values'
 import { checkForm, fittingValues } from '@/components/forms/form-fields/form-rules'
 import type { AddressRecord } from '@/records/address'
@@ -51,10 +52,12 @@ export function mustHaveContact({ product }: LineCheckoutAnswer): boolean {
 
 /** Each finds one thing that keeps the order from being sent, and says so. */
 export const checks = {
-  contact: (answer: LineCheckoutAnswer, { linkman, tel }: LineChoice) =>
-    mustHaveContact(answer) && !(linkman.trim() && tel.trim()) && '请填写联系人信息',
-  phone: (_: LineCheckoutAnswer, { tel }: LineChoice) =>
-    !!tel.trim() && !isPhone(tel) && '请填写正确的手机号',
+  contact(answer: LineCheckoutAnswer, { linkman, tel }: LineChoice): Fault {
+    const empty = mustHaveContact(answer) && emptyOne({ 联系人: linkman, 联系电话: tel })
+    return empty && ['请填写联系人信息', empty]
+  },
+  phone: (_: LineCheckoutAnswer, { tel }: LineChoice): Fault =>
+    !!tel.trim() && !isPhone(tel) && ['请填写正确的手机号', '联系电话'],
   address(answer: LineCheckoutAnswer, choice: LineChoice) {
     const option = optionOf(answer, choice)
     return (!option || needsAddress(option)) && !addressOf(answer) && '请选择收货地址'

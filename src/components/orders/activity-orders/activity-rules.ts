@@ -108,7 +108,7 @@ export function goodsOf(line: ActivityLine, order: LineOrderRecord): OrderLineRe
 }
 
 /** An amount with its dollars before it, where both are shown. */
-export function amountText(sign: '￥' | '¥', amount: unknown, dollars?: unknown): string {
+export function amountText(sign: '￥' | '￥', amount: unknown, dollars?: unknown): string {
   return `${toNumber(dollars) > 0 ? `$${dollars} ` : ''}${sign}${amount}`
 }
 
@@ -124,25 +124,25 @@ export function amountsOf(line: ActivityLine, order: LineOrderDetail, answer: Ac
   const end = toNumber(order.fuwuendtime)
   const paidState = cashOnDelivery ? '已付款' : isPickup ? '待提货' : '待发货'
   const rows: [label: string, value: unknown, shown?: boolean][] = [
-    ['商品金额', amountText('¥', order.product_price, prepaid && dollars(order.usd_productprice))],
-    [`${t('会员')}折扣`, `-¥${order.leveldk_money}`, has(order.leveldk_money)],
-    ['满减活动', `-¥${order.manjian_money}`, detailed && has(order.manjian_money)],
+    ['商品金额', amountText('￥', order.product_price, prepaid && dollars(order.usd_productprice))],
+    [`${t('会员')}折扣`, `-￥${order.leveldk_money}`, has(order.leveldk_money)],
+    ['满减活动', `-￥${order.manjian_money}`, detailed && has(order.manjian_money)],
     ['配送方式', order.freight_text],
-    ['服务费', `+¥${order.freight_price}`, detailed && isPickup && has(order.freight_price)],
+    ['服务费', `+￥${order.freight_price}`, detailed && isPickup && has(order.freight_price)],
     [`${isPickup ? '提货' : '配送'}时间`, order.freight_time],
-    [`${t('优惠券')}抵扣`, `-¥${order.coupon_money}`, has(order.coupon_money)],
-    [`${t('积分')}抵扣`, `-¥${order.scoredk_money}`, has(order.scoredk_money)],
-    [prepaid ? '预付款' : '实付款', amountText('¥', order.totalprice, dollars(order.usd_totalprice))],
-    ['已退款', `¥${order.tuimoney}`, prepaid && has(order.tuimoney)],
+    [`${t('优惠券')}抵扣`, `-￥${order.coupon_money}`, has(order.coupon_money)],
+    [`${t('积分')}抵扣`, `-￥${order.scoredk_money}`, has(order.scoredk_money)],
+    [prepaid ? '预付款' : '实付款', amountText('￥', order.totalprice, dollars(order.usd_totalprice))],
+    ['已退款', `￥${order.tuimoney}`, prepaid && has(order.tuimoney)],
     [
       '实付金额',
-      amountText('¥', order.real_price, dollars(order.usd_real_price)),
+      amountText('￥', order.real_price, dollars(order.usd_real_price)),
       prepaid && has(order.tuimoney),
     ],
     ['订单状态', isAt(order, 1) ? paidState : states[toNumber(order.status)]],
     [
       '退款状态',
-      `${refundStates[toNumber(order.refund_status)]},¥${order.refund_money}`,
+      `${refundStates[toNumber(order.refund_status)]},￥${order.refund_money}`,
       has(order.refund_status),
     ],
     ['退款原因', order.refund_reason, detailed && has(order.refund_status)],

@@ -11,13 +11,13 @@ const whole = {
 
 it.each([
   [{}, 1, '请选择位置'],
-  [{}, '', '请选择省市区'],
-  [{ area: whole.area }, 0, '请填写完整信息'],
-  [{ ...whole, address: ' ' }, 0, '请填写完整信息'],
+  [{}, '', ['请选择省市区', '所在地区']],
+  [{ area: whole.area }, 0, ['请填写完整信息', '姓 名']],
+  [{ ...whole, address: ' ' }, 0, ['请填写完整信息', '详细地址']],
   [{ ...whole, tel: '0571-87654321' }, 0, '请填写正确的手机号'],
   [whole, '1', undefined],
 ])('%j of kind %s: %s', (entry, type, fault) => {
-  expect(faultOf({ ...emptyEntry, ...entry }, type)).toBe(fault)
+  expect(faultOf({ ...emptyEntry, ...entry }, type)).toEqual(fault)
 })
 
 it('reads a record by its kind', () => {

@@ -1,4 +1,6 @@
 import { isPhone } from '@/app/checks'
+import { emptyOne, type Fault } from '@/app/faults'
+import { t } from '@/app/text'
 import { isOn } from '@/app/values'
 import type { AddressRecord } from '@/records/address'
 
@@ -44,9 +46,11 @@ export function entryOf(record: Partial<AddressRecord>, type: unknown): AddressE
 }
 
 /** The first thing that is missing or wrong. */
-export function faultOf(entry: AddressEntry, type: unknown, anyPhone = false): string | undefined {
-  if (!entry.area) return isPoint(type) ? '请选择位置' : '请选择省市区'
-  if (!entry.name.trim() || !entry.tel.trim() || !entry.address.trim()) return '请填写完整信息'
+export function faultOf(entry: AddressEntry, type: unknown, anyPhone = false): Fault {
+  if (!entry.area) return isPoint(type) ? '请选择位置' : ['请选择省市区', '所在地区']
+  const { name, tel, address } = entry
+  const empty = emptyOne({ '姓 名': name, 手机号: tel, [t('详细地址')]: address })
+  if (empty) return ['请填写完整信息', empty]
   if (!anyPhone && !isPhone(entry.tel)) return '请填写正确的手机号'
   return undefined
 }

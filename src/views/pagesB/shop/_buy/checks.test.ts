@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import type { Fault } from '@/app'
 import { bodyOf } from './body'
 import { faultOf } from './checks'
 import { newOrderChoice, newShopChoice, type Buyer, type Evaluation, type ShopChoice } from './choices'
@@ -21,13 +22,13 @@ function draft(options: object[], shops: Partial<ShopChoice>[], buyer = {}, more
   return { checkout: order, choice, prices: pricesOf(order, choice) }
 }
 
-it.each<[string | undefined, object[], Partial<ShopChoice>[], Partial<Buyer>?, Partial<Checkout>?]>([
+it.each<[Fault, object[], Partial<ShopChoice>[], Partial<Buyer>?, Partial<Checkout>?]>([
   [undefined, [{}], [{}]],
   ['请先阅读并同意协议', [{}], [{}], {}, { ishand: 1, hwset: { content: '' }, address: [] }],
   ['请选择收货地址', [{}], [{}], { tel: '1' }, { address: [], contact_require: 1 }],
   [undefined, [{ pstype: 1 }], [{}], {}, { address: [] }],
-  ['请填写联系人信息', [{}], [{}], { linkman: ' ', tel: '1' }, { contact_require: '1' }],
-  ['请填写正确的手机号', [{ pstype: 1 }], [{}], { tel: '1381234567' }],
+  [['请填写联系人信息', '联系人'], [{}], [{}], { linkman: ' ', tel: '1' }, { contact_require: '1' }],
+  [['请填写正确的手机号', '联系电话'], [{ pstype: 1 }], [{}], { tel: '1381234567' }],
   [undefined, [{ pstype: 1 }], [{}], { tel: '+8613812345678' }],
   [undefined, [{}], [{}], { tel: 'not shown' }],
   ['请选择取货时间', [timed, { ...timed, pstype: 1 }], [{ time }, {}]],
@@ -40,12 +41,12 @@ it.each<[string | undefined, object[], Partial<ShopChoice>[], Partial<Buyer>?, P
     [{ companies: { 1: '乙', 2: '甲' } }],
   ],
 ])('%s: %j %j %j %j', (fault, options, shops, buyer, more) => {
-  expect(faultOf(draft(options, shops, buyer, more))).toBe(fault)
+  expect(faultOf(draft(options, shops, buyer, more))).toEqual(fault)
 })
 
 it('asks for one missing detail of an evaluation after the other', () => {
   const evaluation = newOrderChoice().buyer.evaluation
-  const told: (string | undefined)[] = []
+  const told: Fault[] = []
   const entries: Partial<Evaluation>[] = [
     {},
     { pcemail: 'a@b' },

@@ -1,4 +1,5 @@
 import { isPhone } from '@/app/checks'
+import { emptyOne, type Fault } from '@/app/faults'
 import { isOn, toList } from '@/app/values'
 import { chosenTime, enteredForm, timeWord } from '@/components/checkout/delivery'
 import { checkForm } from '@/components/forms/form-fields/form-rules'
@@ -17,8 +18,8 @@ export interface Draft {
   prices: OrderPrices
 }
 
-/** What is told, and when. The first that fails is told alone. */
-type Check<Of> = [message: string, fails: (of: Of) => boolean]
+/** What is told, and when: a text is the field that it is about. The first that fails is told alone. */
+type Check<Of> = [message: string, fails: (of: Of) => boolean | string]
 
 const blank = (text: string) => !text.trim()
 
@@ -31,7 +32,7 @@ const orderChecks: Check<Draft>[] = [
   [
     '请填写联系人信息',
     ({ checkout, choice: { buyer } }) =>
-      isOn(checkout.contact_require) && (blank(buyer.linkman) || blank(buyer.tel)),
+      isOn(checkout.contact_require) && (emptyOne({ 联系人: buyer.linkman, 联系电话: buyer.tel }) ?? false),
   ],
 ]
 
@@ -56,7 +57,10 @@ const phoneChecks: Check<Draft>[] = [
   [
     '请填写正确的手机号',
     ({ checkout, prices, choice: { buyer } }) =>
-      (!prices.needsAddress || mustHaveContact(checkout)) && !blank(buyer.tel) && !isPhone(buyer.tel),
+      (!prices.needsAddress || mustHaveContact(checkout)) &&
+      !blank(buyer.tel) &&
+      !isPhone(buyer.tel) &&
+      '联系电话',
   ],
 ]
 
@@ -66,7 +70,7 @@ export function addressOf({ address }: Pick<Checkout, 'address'>): AddressRecord
 }
 
 /** The first thing that keeps the order from being sent. */
-export function faultOf(draft: Draft): string | undefined {
+export function faultOf(draft: Draft): Fault {
   const { checkout, choice, prices } = draft
   return (
     first(orderChecks, draft) ??
@@ -78,8 +82,12 @@ export function faultOf(draft: Draft): string | undefined {
   )
 }
 
-function first<Of>(checks: Check<Of>[], of: Of): string | undefined {
-  return checks.find(([, fails]) => fails(of))?.[0]
+function first<Of>(checks: Check<Of>[], of: Of): Fault {
+  for (const [message, fails] of checks) {
+    const field = fails(of)
+    if (field) return typeof field === 'string' ? [message, field] : message
+  }
+  return undefined
 }
 
 function shopFault({ freightList }: BuyShop, choice: ShopChoice, option?: DeliveryOption) {
