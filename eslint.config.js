@@ -7,6 +7,16 @@ const callsNo = (folder, ...rooms) => ({
   rules: { 'no-restricted-imports': ['error', { patterns: rooms.map((room) => `@/${room}`) }] },
 })
 
+/** Words that look the same on every screen. */
+const words = [
+  ['¥', 'The money sign is ￥'],
+  ['确 定|保 存|提 交', 'Words of buttons have no gaps'],
+].flatMap(([found, message]) =>
+  [`Literal[value=/${found}/]`, `TemplateElement[value.raw=/${found}/]`, `VText[value=/${found}/]`].map(
+    (selector) => ({ selector, message }),
+  ),
+)
+
 export default ts.config(
   { ignores: ['dist', 'public', '.cache'] },
   ...ts.configs.recommended,
@@ -25,12 +35,15 @@ export default ts.config(
       'vue/multi-word-component-names': 'off',
       // A prop that is absent is undefined, as its type says.
       'vue/require-default-prop': 'off',
+      'no-restricted-syntax': ['error', ...words],
+      'vue/no-restricted-syntax': ['error', ...words],
     },
   },
   // Calls go one way: views, components, app, phone.
   callsNo('src/components', 'views'),
   callsNo('src/app', 'views', 'components'),
   callsNo('src/phone', 'views', 'components', 'app'),
+  { files: ['eslint.config.js'], rules: { 'no-restricted-syntax': 'off' } },
   { files: ['scripts/**', 'demo/**', 'tests/**', 'vite.config.ts'], rules: { 'no-console': 'off' } },
   prettier,
 )
