@@ -67,19 +67,19 @@ it('tells what a tiered purchase has cost after its price fell', () => {
   const told = (line: ActivityLine) =>
     amountsOf(line, order(its), answer({ showprice_dollar: 1 })).map((row) => row.join(' '))
   expect(told('tuangou')).toEqual([
-    '商品金额 $12.68 ¥90.00',
-    '预付款 ¥90.00',
-    '已退款 ¥10.00',
-    '实付金额 ¥80.00',
+    '商品金额 $12.68 ￥90.00',
+    '预付款 ￥90.00',
+    '已退款 ￥10.00',
+    '实付金额 ￥80.00',
     '订单状态 待提货',
-    '退款状态 已驳回,¥5.00',
+    '退款状态 已驳回,￥5.00',
   ])
   expect(told('kanjia')).toEqual([
-    '商品金额 ¥90.00',
-    '服务费 +¥3.00',
-    '实付款 ¥90.00',
+    '商品金额 ￥90.00',
+    '服务费 +￥3.00',
+    '实付款 ￥90.00',
     '订单状态 已付款',
-    '退款状态 已驳回,¥5.00',
+    '退款状态 已驳回,￥5.00',
     '退款原因 太大',
   ])
 })
