@@ -39,7 +39,6 @@ it('asks once for the money of an order, whatever becomes of the answer', async 
   await customer.sees(/^最大退款金额/)
   await customer.tap('确定')
   await customer.sees('请填写退款原因')
-  await customer.confirm()
   await customer.front.getByPlaceholder('请输入退款原因').fill('地址填错了')
   await customer.next('ApiCollage/refund', 'lost after arrival')
   await customer.tap('确定')
