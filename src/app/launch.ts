@@ -1,6 +1,7 @@
 import { watch, watchEffect } from 'vue'
 import { listenToPhone } from '@/phone/app-events'
 import { systemName } from '@/phone/device'
+import { onScreenHeight } from '@/phone/keyboard'
 import { readStored, writeStored } from '@/phone/storage'
 import { siteConfig, type ExternalConfig } from '@/config'
 import { followAddress, openedLink } from './address-bar'
@@ -25,6 +26,7 @@ export function onLaunch(loadPages: () => Promise<unknown>) {
   colourTheApp()
   calmMissingPictures()
   answerFingersAndKeys()
+  makeRoomForKeyboard()
 
   openPage(link, 'reLaunch')
   if (!stack.length) openPage(globalData.indexurl, 'reLaunch')
@@ -66,6 +68,17 @@ function answerFingersAndKeys() {
   document.addEventListener('keydown', ({ key, target }) => {
     if (key === 'Enter' && target instanceof HTMLElement && target.matches('[role]:not(button, a, input)'))
       target.click()
+  })
+}
+
+/** The app ends above the keyboard, and the field that one types in stays in sight. */
+function makeRoomForKeyboard() {
+  onScreenHeight((height) => {
+    document.documentElement.style.setProperty('--screen-height', `${height}px`)
+    // iOS has pushed the whole app up.
+    window.scrollTo(0, 0)
+    const field = document.activeElement
+    if (field?.matches('input, textarea')) field.scrollIntoView({ block: 'nearest' })
   })
 }
 
