@@ -135,7 +135,7 @@ export function lineOrders({ name, folder, samples = () => [], list, page, paid 
       const most = Number(order.real_price ?? order.totalprice)
       if (![1, 2].includes(order.status)) refuse('该订单不能退款')
       if ([1, 2].includes(order.refund_status)) refuse('退款申请已提交')
-      if (!(Number(money) > 0 && Number(money) <= most)) refuse(`最多可退${most.toFixed(2)}元`)
+      if (!(Number(money) >= 0 && Number(money) <= most)) refuse(`最多可退${most.toFixed(2)}元`)
       if (!String(reason).trim()) refuse('请填写退款原因')
       const refund_money = Number(money).toFixed(2)
       Object.assign(order, { refund_status: 1, refund_money, refund_reason: reason, refund_checkremark: '' })

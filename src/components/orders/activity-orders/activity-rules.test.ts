@@ -22,7 +22,7 @@ const later = { paytypeid: '4', paytype: '货到付款' }
 
 it.each<[ActivityLine, Partial<LineOrderDetail>, list: string, page: string]>([
   ['seckill', { status: '0' }, 'detail close pay', 'close pay'],
-  ['seckill', { status: 1, refund_status: '0', invoice: 1 }, 'invoice detail refund', 'refund invoice'],
+  ['seckill', { status: 1, refund_status: '0', invoice: 1 }, 'invoice detail refund', 'invoice refund'],
   ['seckill', { status: 1, refund_status: 1 }, 'detail', ''],
   ['seckill', { status: 2, refund_status: 3 }, 'detail refund track receive', 'track refund receive'],
   ['seckill', { status: 2, refund_status: 2, freight_type: '3' }, 'detail receive', 'receive'],

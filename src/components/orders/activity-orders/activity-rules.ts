@@ -75,6 +75,7 @@ export function detailDeeds(line: ActivityLine, order: LineOrderRecord, { invoic
   const isLater = isPaidLater(line, order)
   const refund = !isLater && isRefundable(order) && 'refund'
   return [
+    invoices && isAt(order, 1, 2, 3) && !!invoice && 'invoice',
     teamOf(line, order),
     isAt(order, 0) && 'close',
     isAt(order, 0) && 'pay',
@@ -82,7 +83,6 @@ export function detailDeeds(line: ActivityLine, order: LineOrderRecord, { invoic
     isAt(order, 2, 3) && isShipped(order) && 'track',
     isAt(order, 2) && refund,
     isAt(order, 2) && !isLater && 'receive',
-    invoices && isAt(order, 1, 2, 3) && !!invoice && 'invoice',
     isAt(order, 1, 2) && same(order.freight_type, 1) && 'code',
     isAt(order, ...removable) && 'remove',
   ]
@@ -108,8 +108,8 @@ export function goodsOf(line: ActivityLine, order: LineOrderRecord): OrderLineRe
 }
 
 /** An amount with its dollars before it, where both are shown. */
-export function amountText(sign: '￥' | '￥', amount: unknown, dollars?: unknown): string {
-  return `${toNumber(dollars) > 0 ? `$${dollars} ` : ''}${sign}${amount}`
+export function amountText(amount: unknown, dollars?: unknown): string {
+  return `${toNumber(dollars) > 0 ? `$${dollars} ` : ''}￥${amount}`
 }
 
 const states = ['未付款', '', '已发货', '已收货', '已关闭']
@@ -124,7 +124,7 @@ export function amountsOf(line: ActivityLine, order: LineOrderDetail, answer: Ac
   const end = toNumber(order.fuwuendtime)
   const paidState = cashOnDelivery ? '已付款' : isPickup ? '待提货' : '待发货'
   const rows: [label: string, value: unknown, shown?: boolean][] = [
-    ['商品金额', amountText('￥', order.product_price, prepaid && dollars(order.usd_productprice))],
+    ['商品金额', amountText(order.product_price, prepaid && dollars(order.usd_productprice))],
     [`${t('会员')}折扣`, `-￥${order.leveldk_money}`, has(order.leveldk_money)],
     ['满减活动', `-￥${order.manjian_money}`, detailed && has(order.manjian_money)],
     ['配送方式', order.freight_text],
@@ -132,13 +132,9 @@ export function amountsOf(line: ActivityLine, order: LineOrderDetail, answer: Ac
     [`${isPickup ? '提货' : '配送'}时间`, order.freight_time],
     [`${t('优惠券')}抵扣`, `-￥${order.coupon_money}`, has(order.coupon_money)],
     [`${t('积分')}抵扣`, `-￥${order.scoredk_money}`, has(order.scoredk_money)],
-    [prepaid ? '预付款' : '实付款', amountText('￥', order.totalprice, dollars(order.usd_totalprice))],
+    [prepaid ? '预付款' : '实付款', amountText(order.totalprice, dollars(order.usd_totalprice))],
     ['已退款', `￥${order.tuimoney}`, prepaid && has(order.tuimoney)],
-    [
-      '实付金额',
-      amountText('￥', order.real_price, dollars(order.usd_real_price)),
-      prepaid && has(order.tuimoney),
-    ],
+    ['实付金额', amountText(order.real_price, dollars(order.usd_real_price)), prepaid && has(order.tuimoney)],
     ['订单状态', isAt(order, 1) ? paidState : states[toNumber(order.status)]],
     [
       '退款状态',

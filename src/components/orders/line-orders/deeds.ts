@@ -10,10 +10,11 @@ export type View = 'list' | 'detail'
 /** What orders of nearly all lines can have done to them. */
 export type Deed = keyof typeof deeds
 
-/** A button of one line alone: it leads somewhere, or only tells. */
+/** A button of one line alone: it leads somewhere, does something, or only tells. */
 export interface OwnButton {
   text: string
   link?: string
+  run?: () => unknown
   primary?: boolean
 }
 
@@ -115,9 +116,8 @@ export function buttonsFor(named: Deeds, pressed: Pressed): OrderButton[] {
         deeds[deed]
       return { text, look: primary ? 'primary' : 'plain', run: () => void run(pressed) }
     }
-    const { text, link, primary } = deed
-    const run = link ? () => pressed.page.goto(link) : undefined
-    return { text, look: primary ? 'primary' : 'plain', run }
+    const { text, link, primary, run = link && (() => pressed.page.goto(link)) } = deed
+    return { text, look: primary ? 'primary' : 'plain', run: run ? () => void run() : undefined }
   })
 }
 
