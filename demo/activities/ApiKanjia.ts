@@ -9,7 +9,7 @@ const shop = activityShop('kanjia', {
     return {
       ...bought,
       price: Math.round(now_price * 100),
-      answer: { joininfo: { id, now_price: now_price.toFixed(2) } },
+      answer: { joininfo: { id, now_price: now_price.toFixed(2) }, business: undefined },
       order: { joinid: id },
     }
   },

@@ -45,6 +45,12 @@ export function addressOf({ address }: LineCheckoutAnswer): AddressRecord | unde
   return Array.isArray(address) || !address?.id ? undefined : address
 }
 
+/** To the member's address; else there is somebody to call. */
+export function isDelivered(answer: LineCheckoutAnswer, choice: LineChoice): boolean {
+  const option = optionOf(answer, choice)
+  return !option || needsAddress(option)
+}
+
 /** What isn't delivered may need somebody to call. */
 export function mustHaveContact({ product }: LineCheckoutAnswer): boolean {
   return [3, 4].some((type) => same(product.freighttype, type)) && isOn(product.contact_require)
@@ -56,12 +62,13 @@ export const checks = {
     const empty = mustHaveContact(answer) && emptyOne({ 联系人: linkman, 联系电话: tel })
     return empty && ['请填写联系人信息', empty]
   },
-  phone: (_: LineCheckoutAnswer, { tel }: LineChoice): Fault =>
-    !!tel.trim() && !isPhone(tel) && ['请填写正确的手机号', '联系电话'],
-  address(answer: LineCheckoutAnswer, choice: LineChoice) {
-    const option = optionOf(answer, choice)
-    return (!option || needsAddress(option)) && !addressOf(answer) && '请选择收货地址'
+  phone(answer: LineCheckoutAnswer, choice: LineChoice): Fault {
+    // Nobody can mend what isn't shown.
+    if (isDelivered(answer, choice) && !mustHaveContact(answer)) return false
+    return !!choice.tel.trim() && !isPhone(choice.tel) && ['请填写正确的手机号', '联系电话']
   },
+  address: (answer: LineCheckoutAnswer, choice: LineChoice) =>
+    isDelivered(answer, choice) && !addressOf(answer) && '请选择收货地址',
   time(answer: LineCheckoutAnswer, choice: LineChoice) {
     const option = optionOf(answer, choice)
     if (!option || !isOn(option.pstimeset) || chosenTime(toList(answer.freightList), choice)) return false
@@ -87,7 +94,7 @@ export function bodyOf(answer: LineCheckoutAnswer, choice: LineChoice) {
     couponrid: couponOf(answer, choice)?.id ?? 0,
     freightid: option?.id,
     freight_time: chosenTime(toList(answer.freightList), choice)?.value ?? '',
-    addressid: option && !needsAddress(option) ? 0 : toNumber(addressOf(answer)?.id),
+    addressid: isDelivered(answer, choice) ? toNumber(addressOf(answer)?.id) : 0,
     usescore: choice.usescore ? '1' : 0,
     linkman: choice.linkman,
     tel: choice.tel,
