@@ -71,9 +71,9 @@ it('a video advert closes when it ends, or when it cannot play', async () => {
 
 it('broken content leaves gaps and nothing else', async () => {
   const customer = await Customer.enter('/pages/shop/product?id=1')
-  const temps = (await readdir('src/components'))
-    .filter((folder) => /^dp-(?!tabbar|guanggao|userinfo|product-|cycle-)/.test(folder))
-    .map((folder) => folder.slice(3).replaceAll('-', ''))
+  const temps = (await readdir('src/components/blocks'))
+    .filter((file) => /^dp-(?!userinfo)/.test(file))
+    .map((file) => file.slice(3).replaceAll('-', '').replace('.vue', ''))
   const empty = temps.flatMap((temp) => [
     { temp, params: '', data: '' },
     { temp, params: { title: 1 }, data: null },

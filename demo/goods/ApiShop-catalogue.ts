@@ -52,7 +52,7 @@ export function prolist(ask: Ask) {
     glist: groups.map(({ id, name }) => ({ id, name })),
     topshowcategory: ask.data.cid || merchant ? 0 : 1,
     set: { group_multi_select: 1 },
-    list_sort_show: ['sales'],
+    list_sort_show: ['sales', 'sell_price'],
     needlocation: 0,
   }
 }

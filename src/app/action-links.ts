@@ -1,7 +1,7 @@
 import { copyText } from '@/phone/clipboard'
 import { pickContact } from '@/phone/contacts'
 import { NotAvailable } from '@/phone/not-available'
-import { callPhone, showPlace } from '@/phone/outside'
+import { callPhone } from '@/phone/outside'
 import { openMiniProgram } from '@/phone/wechat'
 import { requestPermissions } from './android-privacy'
 import { alert, confirm, error, showLoading, success } from './dialogs'
@@ -12,6 +12,7 @@ import { hasPage, openMode, openPage } from './page-stack'
 import { get, post } from './request'
 import { scan } from './scan'
 import { shareThisPage } from './share'
+import { showMap } from './show-map'
 import { watchRewardedAd } from './rewarded-ad'
 
 type Action = (argument: string, link: string, mode?: string) => unknown
@@ -101,8 +102,8 @@ async function memberCard() {
 
 function showOnMap(argument: string) {
   const [name, point = ''] = argument.split('|')
-  const [longitude, latitude] = point.split(',').map(Number)
-  if (latitude && longitude) showPlace({ latitude, longitude, name, address: name })
+  const [longitude, latitude] = point.split(',')
+  showMap({ latitude, longitude, name, address: name })
 }
 
 async function copy(argument: string) {

@@ -9,9 +9,9 @@ import { getLocation } from './location'
 import { goback, goto } from './navigation'
 import { get, post, send } from './request'
 import { scan } from './scan'
+import { showMap } from './show-map'
 import { openSocket, sendSocketMessage, takeSocketOver } from './socket'
 import { chooseFile, chooseImage, upload } from './uploads'
-import { showPlace } from '@/phone/outside'
 import { copyText } from '@/phone/clipboard'
 
 /** The application object: state and services that every page reaches. */
@@ -43,7 +43,7 @@ export const App = {
   chooseFile,
   upload,
   copy: copyText,
-  showMap: showPlace,
+  showMap,
   ...cache,
   ...checks,
 }
@@ -65,6 +65,7 @@ export { addressText, dateFormat, t } from './text'
 export { isRefused } from './refusal'
 export { findAdded, findOutcome, lookAgain, newestOf, timeToFinish, useAdded } from './use-added'
 export { tellLost } from './act'
+export { hasPlace } from './show-map'
 export { useAnswer } from './use-answer'
 export { clockText, useCountdown } from './use-countdown'
 export {

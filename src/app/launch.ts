@@ -1,5 +1,5 @@
 import { watch, watchEffect } from 'vue'
-import { listenToPhone } from '@/phone/app-events'
+import { listenToPhone, onOnline } from '@/phone/app-events'
 import { systemName } from '@/phone/device'
 import { onScreenHeight } from '@/phone/keyboard'
 import { readStored, writeStored } from '@/phone/storage'
@@ -52,14 +52,23 @@ function followOutsideLink(address: string) {
   openPage(link)
 }
 
+/** A picture that didn't come leaves a quiet place, and is asked for again when the network is back. */
 function calmMissingPictures() {
   const nothing = 'data:image/gif;base64,R0lGODlhAQABAAAAACwAAAAAAQABAAA='
   const calm = ({ target }: Event) => {
     if (!(target instanceof HTMLImageElement) || target.src === nothing) return
+    target.dataset.missing = target.src
     target.src = nothing
-    target.classList.add('missing')
   }
-  window.addEventListener('error', calm, true)
+  const settle = ({ target }: Event) => {
+    if (target instanceof HTMLImageElement && target.src !== nothing) delete target.dataset.missing
+  }
+  document.addEventListener('error', calm, true)
+  document.addEventListener('load', settle, true)
+  onOnline(() => {
+    for (const picture of document.querySelectorAll<HTMLImageElement>('img[data-missing]'))
+      if (picture.src === nothing) picture.src = picture.dataset.missing!
+  })
 }
 
 function answerFingersAndKeys() {

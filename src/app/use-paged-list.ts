@@ -28,6 +28,7 @@ export interface PagedListOptions<Row, T> {
 }
 
 export interface PagedList<Row> {
+  /** The rows to draw. Of a very long answer the first ones, and more when the end comes near. */
   datalist: Row[]
   pagenum: number
   /** The first page came back empty. */
@@ -39,6 +40,8 @@ export interface PagedList<Row> {
   lost: boolean
   keyword: string
   st: string
+  /** The tab that the rows belong to: the old ones stay until the new ones arrive. */
+  shownSt: string
   /** Loads the list anew; with `append` its next page. */
   getdata(append?: boolean): Promise<void>
   /** What `keys` sends has changed: loads the list anew. The old rows stay until the new ones arrive. */
@@ -46,6 +49,9 @@ export interface PagedList<Row> {
   changetab(st: string): void
   searchConfirm(keyword: string): void
 }
+
+/** How many rows of one answer are drawn at a time. */
+const portion = 30
 
 /**
  * A list that the server sends page by page. Only the newest load counts: what comes late for an older tab,
@@ -59,6 +65,9 @@ export function usePagedList<Row extends object, T extends object = object>(
   const { method = 'POST', rows = 'datalist', stKey = 'st' } = options
   const tab = options.st === undefined ? '' : page.opt[stKey] || options.st
   let newest = 0
+  /** What has arrived and isn't drawn yet. */
+  let rest: Row[] = []
+  let drawn = portion
 
   const list = reactive({
     datalist: [] as Row[],
@@ -69,9 +78,12 @@ export function usePagedList<Row extends object, T extends object = object>(
     lost: false,
     keyword: decodeOption(page.opt.keyword),
     st: tab,
+    shownSt: tab,
 
     async getdata(append = false) {
-      if (append && (list.loading || list.nodata || list.nomore || options.whole)) return
+      if (append && list.loading) return
+      if (append && rest.length) return drawMore()
+      if (append && (list.nodata || list.nomore || options.whole)) return
       const load = ++newest
       const pagenum = append ? list.pagenum + 1 : 1
       list.loading = true
@@ -90,13 +102,14 @@ export function usePagedList<Row extends object, T extends object = object>(
       if (isNo) alert(answer.msg)
       // A further page that didn't come can be asked for again.
       list.lost = !answer || (isNo && append)
-      if (list.lost && !append) list.datalist = []
+      if (list.lost && !append) list.datalist = rest = []
       if (!answer || list.lost) return
       take(answer, pagenum)
       if (!append && !options.inner) await page.loaded()
     },
 
     async restart() {
+      drawn = portion
       if (!options.inner) {
         page.loading = true
         page.scroller?.scrollTo(0, 0)
@@ -122,14 +135,23 @@ export function usePagedList<Row extends object, T extends object = object>(
     if (pagenum === 1) options.first?.(answer)
     options.every?.(answer)
     if (pagenum === 1) {
-      list.datalist = shown
+      list.datalist = shown.slice(0, drawn)
+      rest = shown.slice(drawn)
       list.nodata = !shown.length
+      list.shownSt = list.st
     } else if (shown.length) {
-      list.datalist.push(...shown)
+      rest = shown
+      drawMore()
     } else {
       list.nomore = true
     }
     list.pagenum = pagenum
+  }
+
+  function drawMore() {
+    list.datalist.push(...rest.splice(0, portion))
+    // Loaded anew, the list is as long as it was.
+    if (options.whole) drawn = list.datalist.length
   }
 
   if (!options.inner) {

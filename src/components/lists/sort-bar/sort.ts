@@ -19,6 +19,11 @@ export const productSorts: SortChoice[] = [
   { name: '价格', field: 'sell_price', turns: true },
 ]
 
+/** The ones that the server names, beside "综合". */
+export function offeredSorts(fields: string[]): SortChoice[] {
+  return productSorts.filter(({ field }) => field === 'sort' || fields.includes(field))
+}
+
 export function nextSort({ field, turns }: SortChoice, { order }: Sort): Sort {
   return { field, order: turns && order !== 'asc' ? 'asc' : 'desc' }
 }
