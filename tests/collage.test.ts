@@ -55,3 +55,15 @@ it('a team whose time runs out is seen to have failed', async () => {
   await customer.sees(/^仅剩3个名额 00时00分0/)
   await customer.sees('拼团失败')
 })
+
+it('lucky goods are searched by name, and open their second page where the operator has it', async () => {
+  const customer = await Customer.enter('/activity/luckycollage/prolist')
+  await customer.sees(/^山里土蜂蜜/)
+  await customer.next('ApiIndex/getCustom', { status: 1, data: ['plug_luckycollage'] })
+  await customer.front.getByPlaceholder('输入商品名称').fill('马灯')
+  await customer.screen.keyboard.press('Enter')
+  await customer.front.getByText(/^山里土蜂蜜/).waitFor({ state: 'detached' })
+  await customer.tap(/^复古露营灯/)
+  await customer.arrives('/activity/luckycollage/product2?id=31')
+  await customer.sees('50积分')
+})

@@ -8,7 +8,7 @@ export function useTimeLeft(answer: () => { team: TeamRecord; nowtime?: number |
   watch(
     () => {
       const { team, nowtime } = answer()
-      return toNumber(team.endtime) - toNumber(nowtime)
+      return Math.round(toNumber(team.endtime) - (toNumber(nowtime) || Date.now() / 1000))
     },
     (seconds) => start(Math.max(0, seconds)),
     { immediate: true },
