@@ -59,7 +59,10 @@ export interface OpenPage {
   /** Counts the loads; the answer of an older one is dropped. */
   loads: number
 
-  /** Adds what loads the page, also a part of it; all run together. The answer takes it back. */
+  /**
+   * Adds what loads the page, also a part of it; all run together. What comes after the page has begun to load
+   * starts at once. The answer takes it back.
+   */
   onLoad(step: () => unknown): () => void
   getdata(): Promise<void>
   /** The end of a successful load. The page may be seen when each of its loads has come so far. */
@@ -113,6 +116,8 @@ const run = Date.now().toString(36)
 export function createPage(path: string, query: string, row: PageEntry): OpenPage {
   const endings = new Set<() => void>()
   const loaders = new Set<() => unknown>()
+  /** Loads that run, and those that have not come to a good end yet. */
+  let running = 0
   let waiting = 0
   const ownTitle = ref<string>()
   const faults = createFaults()
@@ -147,19 +152,19 @@ export function createPage(path: string, query: string, row: PageEntry): OpenPag
 
     onLoad(step) {
       loaders.add(step)
+      if (page.loads) {
+        waiting++
+        start([step])
+      }
       return () => loaders.delete(step)
     },
 
     async getdata() {
-      const load = ++page.loads
-      page.loading = true
+      page.loads++
+      running = 0
       const steps = loaders.size ? [...loaders] : [loadNothing]
       waiting = steps.length
-      try {
-        await Promise.all(asSender({ page, load }, () => steps.map((step) => step())))
-      } finally {
-        if (load === page.loads) page.loading = page.refreshing = false
-      }
+      await start(steps)
     },
 
     async loaded() {
@@ -239,6 +244,17 @@ export function createPage(path: string, query: string, row: PageEntry): OpenPag
       endings.clear()
     },
   })
+
+  async function start(steps: (() => unknown)[]) {
+    const load = page.loads
+    page.loading = true
+    running += steps.length
+    try {
+      await Promise.all(asSender({ page, load }, () => steps.map((step) => step())))
+    } finally {
+      if (load === page.loads && !(running -= steps.length)) page.loading = page.refreshing = false
+    }
+  }
 
   /** A page that asks for nothing still needs the operator's settings. */
   async function loadNothing() {

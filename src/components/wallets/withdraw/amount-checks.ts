@@ -1,0 +1,38 @@
+import { cents } from '@/app/money'
+import { toNumber } from '@/app/values'
+
+/** A withdrawal as the member sends it. */
+export interface Draft {
+  /** As typed. */
+  money: string
+  way?: string
+  balance: unknown
+  /** What is withdrawn, as it is told: "余额" ... */
+  word: string
+  min?: unknown
+  mul?: unknown
+}
+
+/** What is wrong, in words; nothing when all is well. */
+export type Check = (draft: Draft) => string | false | undefined
+
+/** The checks of most withdrawals; a form names its own, in its own order. */
+export const chosen =
+  (msg = '暂无可用提现方式'): Check =>
+  ({ way }) =>
+    !way && msg
+
+export const positive: Check = ({ money }) => !(Number(money) > 0) && '提现金额必须大于0'
+
+export const minimum: Check = ({ money, min }) =>
+  toNumber(min) > 0 && cents(money) < cents(min) && `提现金额必须大于¥${toNumber(min)}`
+
+export const multiple: Check = ({ money, mul }) =>
+  cents(mul) > 0 && cents(money) % cents(mul) !== 0 && `提现金额需为${toNumber(mul)}的整数倍`
+
+export const affordable: Check = ({ money, balance, word }) => cents(money) > cents(balance) && `${word}不足`
+
+export const usualChecks = [chosen(), positive, minimum, multiple, affordable]
+
+export const faultOf = (checks: Check[], draft: Draft): string | undefined =>
+  checks.map((check) => check(draft)).find((fault) => !!fault) || undefined

@@ -1,0 +1,106 @@
+import { isOn } from '@/app/values'
+import type { WithdrawAnswer } from '@/records/withdraw'
+
+/** One way out for the member's money, as a form offers it. */
+export interface Way {
+  /** What is sent for it. */
+  value: string
+  label: string
+  icon?: string
+  note?: string
+  /** The page on which its account is entered, and how the link is called. */
+  account?: [text: string, page: string]
+  /** An account that is missing: what is told, and the page that it leads to. */
+  missing?: [msg: string, page: string]
+}
+
+const cash = 'static/img/withdraw-cash.png'
+const alipay: [string, string] = ['设置支付宝账户', '/pagesExt/my/setaliaccount']
+const card: [string, string] = ['设置银行卡账户', '/pagesExt/my/setbankinfo']
+
+type Offer = (answer: WithdrawAnswer) => Way | false
+
+const plain = (label: string, more: Partial<Way> = {}): Way => ({ value: label, label, icon: cash, ...more })
+
+/** Every way that the platform knows, in the order in which forms list them. */
+const ways = {
+  weixin: ({ sysset }) =>
+    isOn(sysset.withdraw_weixin) && plain('微信钱包', { icon: 'static/img/withdraw-weixin.png' }),
+  aliaccount: ({ sysset, userinfo }) =>
+    isOn(sysset.withdraw_aliaccount) &&
+    plain('支付宝', {
+      icon: 'static/img/withdraw-alipay.png',
+      account: alipay,
+      missing: userinfo.aliaccount ? undefined : ['请先设置支付宝账号', alipay[1]],
+    }),
+  bankcard: (answer) =>
+    isOn(answer.sysset.withdraw_bankcard) &&
+    plain('银行卡', {
+      account: isOn(answer.sysset.withdraw_huifu) ? [card[0], '/pagesExt/my/sethuifuinfo'] : card,
+      missing: missingCard(answer),
+    }),
+  adapay: ({ sysset, userinfo }) =>
+    isOn(sysset.withdraw_adapay) &&
+    plain('汇付天下银行卡', {
+      missing: isOn(userinfo.to_set_adapay)
+        ? ['请先设置汇付天银行卡信息', '/pagesExt/my/setadapayinfo']
+        : undefined,
+    }),
+  aliaccount_xiaoetong: ({ sysset }) =>
+    isOn(sysset.withdraw_aliaccount_xiaoetong) && plain('小额通支付宝', { account: alipay }),
+  bankcard_xiaoetong: ({ sysset }) =>
+    isOn(sysset.withdraw_bankcard_xiaoetong) && plain('小额通银行卡', { account: card }),
+  aliaccount_linghuoxin: ({ sysset }) =>
+    isOn(sysset.withdraw_aliaccount_linghuoxin) && plain('灵活薪支付宝', { account: alipay }),
+  bankcard_linghuoxin: ({ sysset }) =>
+    isOn(sysset.withdraw_bankcard_linghuoxin) && plain('灵活薪银行卡', { account: card }),
+  bankcard_allinpayYunst: ({ sysset }) =>
+    isOn(sysset.withdraw_bankcard_allinpayYunst) && plain('云商通银行卡'),
+  paycode: ({ sysset }) =>
+    isOn(sysset.withdraw_paycode) && plain('收款码', { account: ['设置收款码', '/pagesB/my/setpaycode'] }),
+  custom({ sysset, userinfo }) {
+    const { custom_status, custom_name } = sysset
+    if (!isOn(custom_status) || !custom_name) return false
+    const page = '/pagesB/my/setcustomaccount'
+    const { customaccountname, customaccount, customtel } = userinfo
+    const isComplete = customaccountname && customaccount && customtel
+    return plain(custom_name, {
+      account: [`设置${custom_name}账户`, page],
+      missing: isComplete ? undefined : [`请先设置${custom_name}账户信息`, page],
+    })
+  },
+} satisfies Record<string, Offer>
+
+export type WayName = keyof typeof ways
+
+export const allWays = Object.keys(ways) as WayName[]
+
+/** What is chosen at first: never a way whose account nobody has checked. */
+export const usualFirst: WayName[] = [
+  'weixin',
+  'aliaccount',
+  'bankcard',
+  'aliaccount_linghuoxin',
+  'bankcard_linghuoxin',
+  'bankcard_allinpayYunst',
+  'paycode',
+  'custom',
+]
+
+/** Those of the named ways that are switched on. */
+export function offered(names: WayName[], answer: WithdrawAnswer): Way[] {
+  return names.flatMap((name) => (ways[name] as Offer)(answer) || [])
+}
+
+/** The first of the named ways that is switched on. */
+export function firstOf(names: WayName[], answer: WithdrawAnswer): string | undefined {
+  return offered(names, answer)[0]?.value
+}
+
+/** A card of the list, or the one in the member's profile. */
+function missingCard({ selectbank, bank, userinfo }: WithdrawAnswer): Way['missing'] {
+  const msg = '请先设置完整银行卡信息'
+  if (selectbank) return bank && bank.bankcardnum ? undefined : [msg, '/pagesA/banklist/bankadd']
+  const { bankname, bankcarduser, bankcardnum } = userinfo
+  return bankname && bankcarduser && bankcardnum ? undefined : [msg, card[1]]
+}

@@ -1,0 +1,51 @@
+import { describe, expect, it } from 'vitest'
+import type { WithdrawAnswer } from '@/records/withdraw'
+import { faultOf, usualChecks, type Draft } from './amount-checks'
+import { allWays, firstOf, offered, usualFirst } from './payout-ways'
+
+const draft: Draft = { money: '50', way: '支付宝', balance: '100.00', word: '余额' }
+
+it.each<[string, Partial<Draft>, string | undefined]>([
+  ['a usual amount', {}, undefined],
+  ['no way out', { way: undefined }, '暂无可用提现方式'],
+  ['nothing typed', { money: '' }, '提现金额必须大于0'],
+  ['no number', { money: '1.2.3' }, '提现金额必须大于0'],
+  ['below the minimum', { money: '9.99', min: '10.00' }, '提现金额必须大于¥10'],
+  ['just the minimum', { money: '10', min: '10.00' }, undefined],
+  ['no multiple', { money: '2.5', mul: '2' }, '提现金额需为2的整数倍'],
+  ['a multiple that binary fractions would miss', { money: '1.1', mul: '0.1' }, undefined],
+  ['the whole balance', { money: '100' }, undefined],
+  ['more than there is', { money: '100.01' }, '余额不足'],
+])('%s', (_, its, fault) => expect(faultOf(usualChecks, { ...draft, ...its })).toBe(fault))
+
+describe('ways', () => {
+  const answerOf = (sysset: object, userinfo = {}, more = {}): WithdrawAnswer => ({
+    sysset,
+    userinfo,
+    ...more,
+  })
+  const missing = (answer: WithdrawAnswer) => offered(allWays, answer).map(({ missing }) => missing?.[1])
+
+  it('never choose by themselves what only some members have', () => {
+    const some = answerOf({ withdraw_adapay: 1, withdraw_bankcard_xiaoetong: '1' })
+    expect(offered(allWays, some).map(({ label }) => label)).toEqual(['汇付天下银行卡', '小额通银行卡'])
+    expect(firstOf(usualFirst, some)).toBeUndefined()
+    expect(firstOf(usualFirst, answerOf({ custom_status: 1, custom_name: '京账户' }))).toBe('京账户')
+  })
+
+  it('lead to the account that is missing', () => {
+    const card = { bankname: '农行', bankcarduser: '林', bankcardnum: '62' }
+    expect(missing(answerOf({ withdraw_aliaccount: 1 }))).toEqual(['/pagesExt/my/setaliaccount'])
+    expect(missing(answerOf({ withdraw_bankcard: 1 }, { bankname: '农行' }))).toEqual([
+      '/pagesExt/my/setbankinfo',
+    ])
+    expect(missing(answerOf({ withdraw_bankcard: 1 }, card))).toEqual([undefined])
+    // The cards of the list count in place of the profile's.
+    expect(missing(answerOf({ withdraw_bankcard: 1 }, card, { selectbank: true, bank: [] }))).toEqual([
+      '/pagesA/banklist/bankadd',
+    ])
+    expect(missing(answerOf({ withdraw_adapay: 1 }, { to_set_adapay: '1' }))).toEqual([
+      '/pagesExt/my/setadapayinfo',
+    ])
+  })
+})
