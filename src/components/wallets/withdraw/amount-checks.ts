@@ -25,7 +25,7 @@ export const chosen =
 export const positive: Check = ({ money }) => !(Number(money) > 0) && '提现金额必须大于0'
 
 export const minimum: Check = ({ money, min }) =>
-  toNumber(min) > 0 && cents(money) < cents(min) && `提现金额必须大于¥${toNumber(min)}`
+  toNumber(min) > 0 && cents(money) < cents(min) && `提现金额必须大于￥${toNumber(min)}`
 
 export const multiple: Check = ({ money, mul }) =>
   cents(mul) > 0 && cents(money) % cents(mul) !== 0 && `提现金额需为${toNumber(mul)}的整数倍`
