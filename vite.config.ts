@@ -4,6 +4,7 @@ import { fileURLToPath } from 'node:url'
 import components from 'unplugin-vue-components/vite'
 import { defineConfig } from 'vite'
 import { demoPlatform } from './demo/plugin.ts'
+import { vantInRem } from './scripts/in-rem.ts'
 import { tappable } from './scripts/tappable.ts'
 
 const port = Number(process.env.PORT ?? 5173)
@@ -15,6 +16,7 @@ export default defineConfig({
   server: { port },
   preview: { port },
   resolve: { alias: { '@': fileURLToPath(new URL('src', import.meta.url)) } },
+  css: { postcss: { plugins: [vantInRem] } },
   plugins: [
     // Pictures of the app lie in public/ and are named relative to the page that serves it.
     vue({ template: { transformAssetUrls: false, compilerOptions: { nodeTransforms: [tappable] } } }),

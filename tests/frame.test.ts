@@ -110,6 +110,36 @@ describe('the page stack', () => {
     expect(customer.place).toBe('/pages/shop/cart')
   })
 
+  it('is left by a swipe from the edge on iPhones, not by half of one', async () => {
+    const customer = await Customer.enter('/pages/shop/search')
+    await customer.context.addInitScript(() => {
+      const plugins = { App: { addListener: async () => ({}) } }
+      Object.assign(window, {
+        Capacitor: { getPlatform: () => 'ios' },
+        CapacitorCustomPlatform: { name: 'ios', plugins },
+      })
+    })
+    await customer.open('/pages/index/index')
+    await customer.tap(mug)
+    await customer.sees('立即购买')
+    const fingers = await customer.context.newCDPSession(customer.screen)
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
+      fingers.send('Input.dispatchTouchEvent', { type, touchPoints: x === undefined ? [] : [{ x, y: 300 }] })
+    for (const [distance, place] of [
+      [90, product],
+      [250, '/pages/index/index'],
+    ] as const) {
+      await touch('touchStart', 5)
+      for (let x = 20; x <= distance; x += 10) await touch('touchMove', x)
+      await customer.screen.waitForTimeout(300)
+      await touch('touchEnd')
+      await customer.screen.waitForTimeout(400)
+      await customer.arrives(place)
+    }
+    await customer.tap(bedding)
+    await customer.arrives('/pages/shop/product?id=2')
+  })
+
   it('lets films rest under the page above', async () => {
     const customer = await Customer.enter('/pages/index/index?id=2')
     const film = customer.screen.locator('video')

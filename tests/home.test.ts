@@ -61,6 +61,14 @@ it('an advert opens with the page and is skipped, or left by its link when it ca
 it('a video advert closes when it ends, or when it cannot play', async () => {
   const customer = await Customer.enter('/pages/index/index?id=7')
   await customer.sees('跳过')
+  const film = customer.screen.locator('.advert video')
+  const isPlaying = () => film.evaluate((video: HTMLVideoElement) => !video.paused)
+  await film.tap({ position: { x: 100, y: 400 } })
+  expect(customer.place).toBe('/pages/index/index?id=7')
+  await customer.screen.evaluate(() => (location.hash = '/pages/shop/search'))
+  await expect.poll(isPlaying).toBe(false)
+  await customer.screen.goBack()
+  await expect.poll(isPlaying).toBe(true)
   await customer.front.locator('.advert').waitFor({ state: 'detached', timeout: 12_000 })
 
   await customer.screen.route(/film-tea/, (route) => route.abort())

@@ -1,10 +1,11 @@
 import { watch, watchEffect } from 'vue'
 import { listenToPhone, onOnline } from '@/phone/app-events'
-import { systemName } from '@/phone/device'
+import { platform, systemName } from '@/phone/device'
 import { onScreenHeight } from '@/phone/keyboard'
 import { readStored, writeStored } from '@/phone/storage'
 import { siteConfig, type ExternalConfig } from '@/config'
 import { followAddress, openedLink } from './address-bar'
+import { followBackSwipe } from './back-swipe'
 import { foreground } from './foreground'
 import { globalData } from './global-data'
 import { getopts, getparams, type Options } from './links'
@@ -27,6 +28,7 @@ export function onLaunch(loadPages: () => Promise<unknown>) {
   calmMissingPictures()
   answerFingersAndKeys()
   makeRoomForKeyboard()
+  if (platform() === 'ios') followBackSwipe()
 
   openPage(link, 'reLaunch')
   if (!stack.length) openPage(globalData.indexurl, 'reLaunch')

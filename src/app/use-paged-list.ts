@@ -36,6 +36,8 @@ export interface PagedList<Row> {
   /** A later page came back empty. */
   nomore: boolean
   loading: boolean
+  /** The rows are those of before; new ones are on their way. */
+  outdated: boolean
   /** The last request got no answer. */
   lost: boolean
   keyword: string
@@ -75,6 +77,7 @@ export function usePagedList<Row extends object, T extends object = object>(
     nodata: false,
     nomore: false,
     loading: false,
+    outdated: false,
     lost: false,
     keyword: decodeOption(page.opt.keyword),
     st: tab,
@@ -97,7 +100,7 @@ export function usePagedList<Row extends object, T extends object = object>(
       const sender = options.inner ? { page } : { page, load: page.loads }
       const answer = await asSender(sender, () => (method === 'GET' ? get : post)<T>(endpoint, sent))
       if (load !== newest) return
-      list.loading = false
+      list.loading = list.outdated = false
       const isNo = !!answer && isRefused(answer)
       if (isNo) alert(answer.msg)
       // A further page that didn't come can be asked for again.
@@ -110,12 +113,9 @@ export function usePagedList<Row extends object, T extends object = object>(
 
     async restart() {
       drawn = portion
-      if (!options.inner) {
-        page.loading = true
-        page.scroller?.scrollTo(0, 0)
-      }
+      list.outdated = true
+      if (!options.inner) page.scroller?.scrollTo(0, 0)
       await list.getdata()
-      if (!options.inner) page.loading = false
     },
 
     changetab(st: string) {

@@ -8,6 +8,7 @@ it.each([
   ['粤BD12345', '粤BD12345'],
   ['浙5A挂1234挂', '浙A1234挂'],
   ['A浙C', '浙C'],
+  ['使014578', '使014578'],
 ])('typing %s gives %s', (keys, plate) => {
   expect(typed(keys)).toBe(plate)
 })

@@ -17,15 +17,19 @@ export function plateOf(text: string): Plate {
   return { places, current: gap < 0 ? energyPlace : gap }
 }
 
-/** The second character is a letter, and the seventh alone may tell what the vehicle is for. */
-export function fits(key: string, place: number): boolean {
-  if (place === 0) return provinceRows.some((row) => row.includes(key))
+/**
+ * The second character is a letter, but a digit on an embassy's plate, and the seventh alone may tell what the
+ * vehicle is for.
+ */
+export function fits(key: string, { places, current }: Plate): boolean {
+  if (current === 0) return provinceRows.some((row) => row.includes(key))
   if (/[A-Z]/.test(key)) return true
-  return /\d/.test(key) ? place > 1 : place === energyPlace - 1
+  return /\d/.test(key) ? current > 1 || places[0] === '使' : current === energyPlace - 1
 }
 
-export function type({ places, current }: Plate, key: string): Plate {
-  if (!fits(key, current)) return { places, current }
+export function type(plate: Plate, key: string): Plate {
+  const { places, current } = plate
+  if (!fits(key, plate)) return plate
   return { places: put(places, current, key), current: Math.min(current + 1, energyPlace) }
 }
 

@@ -24,7 +24,8 @@ export function useNear(mark: Readonly<ShallowRef<HTMLElement | null>>, step: ()
   return again
 }
 
-function scrollerOf({ parentElement }: HTMLElement): HTMLElement | null {
+/** The pane that an element scrolls in. */
+export function scrollerOf({ parentElement }: HTMLElement): HTMLElement | null {
   const scrolls = !parentElement || /auto|scroll/.test(getComputedStyle(parentElement).overflowY)
   return scrolls ? parentElement : scrollerOf(parentElement)
 }
