@@ -9,6 +9,7 @@ import { globalData } from './global-data'
 import { withQuery } from './links'
 import { goto } from './navigation'
 import { hasPage, openMode, openPage } from './page-stack'
+import { isRefused } from './refusal'
 import { get, post } from './request'
 import { scan } from './scan'
 import { shareThisPage } from './share'
@@ -87,7 +88,7 @@ async function miniProgram(argument: string) {
   if (pieces.includes('sendmid')) {
     const answer = await post<{ data?: { id?: number } }>('ApiMy/getmemberinfo')
     if (!answer) return
-    if (Number(answer.status) !== 1) return alert('登录失败')
+    if (isRefused(answer, '1')) return alert('登录失败')
     if (path && Number(answer.data?.id) > 0) opened = withQuery(path, `othermid=${answer.data!.id}`)
   }
   await openMiniProgram(account, opened)
@@ -96,7 +97,7 @@ async function miniProgram(argument: string) {
 async function memberCard() {
   const answer = await post<{ ret_url?: string }>('ApiCoupon/getmembercardparam', { card_id: '' })
   if (!answer) return
-  if (Number(answer.status) === 0) await alert(answer.msg)
+  if (isRefused(answer)) await alert(answer.msg)
   else await goto(answer.ret_url)
 }
 
@@ -121,6 +122,6 @@ async function inviteBySms(argument: string) {
   if (!(await confirm(`确定要给${contact.name}(${contact.tel})发送短信吗?`))) return
   const answer = await showLoading(() => post('ApiIndex/sendsmsurl', { tel: contact.tel, tmpl, link }))
   if (!answer) return
-  if (Number(answer.status) === 0) await alert(answer.msg)
+  if (isRefused(answer)) await alert(answer.msg)
   else success(answer.msg)
 }

@@ -53,6 +53,7 @@ export async function copy(text: unknown) {
   error((await copyText(String(text ?? ''))) ? '复制成功' : '复制失败')
 }
 
+export { assumed } from './assumed'
 export type { Answer, ApiAnswer } from './request'
 export type { OpenPage, SocketMessage } from './open-page'
 export { inArray, isEmpty, isNull } from './checks'

@@ -3,6 +3,7 @@ import { exchange } from '@/phone/http'
 import { parseJSON } from './checks'
 import { alert, showLoading } from './dialogs'
 import { globalData } from './global-data'
+import { isRefused } from './refusal'
 import type { ApiAnswer } from './request'
 
 export type UploadKind = 'headimg' | 'video'
@@ -27,7 +28,7 @@ export async function upload(files: File[], kind?: UploadKind): Promise<StoredFi
       const body = new FormData()
       body.append('file', file)
       const answer = parseJSON<ApiAnswer & StoredFile>(await exchange('POST', address, body).catch(() => ''))
-      if (Number(answer?.status) === 1 && answer?.url) stored.push(answer)
+      if (answer?.url && !isRefused(answer, '1')) stored.push(answer)
       else failure = answer?.msg || '上传失败，请检查网络后重试'
     }
   }

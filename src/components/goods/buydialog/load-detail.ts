@@ -1,4 +1,4 @@
-import { App, same } from '@/app'
+import { App, isRefused } from '@/app'
 import { endpointOf, type LineName } from '@/components/goods/selling-lines/lines'
 import type { ProductDetail } from '@/records/product'
 
@@ -6,7 +6,7 @@ import type { ProductDetail } from '@/records/product'
 export async function loadDetail(line: LineName, proid: number | string): Promise<ProductDetail | undefined> {
   const answer = await App.post<ProductDetail>(endpointOf(line, 'getproductdetail'), { id: proid })
   if (!answer) return undefined
-  if (answer.product && !same(answer.status, 0)) return answer
+  if (answer.product && !isRefused(answer)) return answer
   App.alert(answer.msg || '商品不存在')
   return undefined
 }

@@ -1,5 +1,5 @@
 import type { Component } from 'vue'
-import { App, inArray, isOn, type OpenPage } from '@/app'
+import { App, inArray, isOn, isRefused, type OpenPage } from '@/app'
 import type { DialogLine } from '@/components/goods/selling-lines/buying'
 import type { CartAddRecord, ProductDetail, ProductRecord } from '@/records/product'
 import { loadDetail } from './load-detail'
@@ -49,7 +49,7 @@ export async function openBuydialog(page: OpenPage, options: BuydialogOptions) {
 /** Goods of a Douyin store are sold there, and this app has no way into it. */
 async function sendToDouyin(proid: number | string) {
   const answer = await App.post('ApiShop/getDouyinProductId', { proid })
-  if (answer) App.alert(isOn(answer.status) ? '请在抖音中购买此商品' : answer.msg)
+  if (answer) App.alert(isRefused(answer, '1') ? answer.msg : '请在抖音中购买此商品')
   return undefined
 }
 

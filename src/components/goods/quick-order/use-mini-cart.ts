@@ -1,4 +1,4 @@
-import { App, isOn, tellLost, thisPage } from '@/app'
+import { App, isRefused, tellLost, thisPage } from '@/app'
 import { openBuydialog } from '@/components/goods/buydialog/open-buydialog'
 import type { ProductRecord } from '@/records/product'
 import { prodataOf, type MiniCart, type MiniCartLine } from './mini-cart'
@@ -24,7 +24,7 @@ export function useMiniCart() {
     if (page.inDoubt) return
     const { answer, isLost } = await App.send('ApiShop/addcart', line)
     if (isLost) await tellLost(page)
-    else if (answer && !isOn(answer.status)) App.error(answer.msg)
+    else if (answer && isRefused(answer, '1')) App.error(answer.msg)
   }
 
   return {

@@ -1,3 +1,4 @@
+import { assumed } from '@/app/assumed'
 import { withQuery } from '@/app/links'
 import { pageTable } from '@/app/page-table'
 
@@ -52,7 +53,7 @@ export const lines = {
       delOrder: 'ApiOrder/delOrder',
       orderCollect: 'ApiOrder/orderCollect',
       refund: 'ApiOrder/refund',
-      comment: 'ApiOrder/comment',
+      comment: assumed.lineReview,
     },
     folder: '/pages/shop',
     pages: {

@@ -1,4 +1,4 @@
-import { App, isOn, same, toNumber } from '@/app'
+import { App, isRefused, same, toNumber } from '@/app'
 import type { CartLineRecord } from '@/records/cart'
 import { faultOf, type CartList } from './cart-rules'
 
@@ -22,7 +22,7 @@ export function useQuantity(line: () => CartLineRecord, list: CartList) {
     while (line().num !== accepted) {
       const { id, num } = line()
       const answer = await App.post<{ num?: number }>('ApiShop/cartChangenum', { id, num, type: list })
-      if (isOn(answer?.status)) {
+      if (answer && !isRefused(answer, '1')) {
         accepted = num
       } else {
         if (answer) App.error(answer.msg)

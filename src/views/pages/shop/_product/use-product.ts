@@ -1,5 +1,5 @@
 import { reactive } from 'vue'
-import { App, isOn, same, thisPage, toList, toNumber, useAnswer } from '@/app'
+import { App, isOn, isRefused, same, thisPage, toList, toNumber, useAnswer } from '@/app'
 import { serviceLink } from '@/components/goods/bar-item/service-link'
 import type { GuigeChoice } from '@/components/goods/buydialog/guige-picker.vue'
 import { useFavourite } from '@/components/goods/use-favourite'
@@ -48,7 +48,7 @@ export function useProduct() {
 
   async function autoaddlogin() {
     const answer = await App.post('ApiIndex/autoaddlogin')
-    if (answer && !isOn(answer.status)) App.error(answer.msg)
+    if (answer && isRefused(answer, '1')) App.error(answer.msg)
   }
 
   async function locate() {

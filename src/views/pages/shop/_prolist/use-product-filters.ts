@@ -1,5 +1,5 @@
 import { shallowRef } from 'vue'
-import { App, isOn, thisPage, toList } from '@/app'
+import { App, isRefused, thisPage, toList } from '@/app'
 import type { Category } from '@/records/category'
 import type { Filters, Id } from './filters'
 
@@ -32,7 +32,8 @@ export function useProductFilters() {
   async function loadParams() {
     const wanted = marked.value.cid || cid
     const answer = await App.get<{ data?: ParamFilter[] }>('ApiShop/getparamlist', { cid: wanted, bid })
-    if (wanted === (marked.value.cid || cid)) params.value = isOn(answer?.status) ? toList(answer?.data) : []
+    if (wanted === (marked.value.cid || cid))
+      params.value = answer && !isRefused(answer, '1') ? toList(answer.data) : []
   }
 
   /** Parameters belong to a category and go with it. */

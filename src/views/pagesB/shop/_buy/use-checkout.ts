@@ -1,5 +1,5 @@
 import { computed, reactive, shallowRef } from 'vue'
-import { App, isOn, onShow, refuseLoad, thisPage, useLoad, type Answer } from '@/app'
+import { App, isOn, isRefused, onShow, refuseLoad, thisPage, useLoad, type Answer } from '@/app'
 import { nearestStores } from '@/components/checkout/delivery'
 import type { Position } from '@/phone/position'
 import type { DeliveryOption } from '@/records/checkout'
@@ -35,7 +35,7 @@ export function useCheckout() {
       devicedata: page.opt.devicedata ?? '',
     })
     if (!answer) return
-    if (String(answer.status) === '0') {
+    if (isRefused(answer)) {
       const msg = answer.msg || (answer.url ? '' : '您没有权限购买该商品')
       return refuseLoad(page, { ...answer, msg }, 'back')
     }

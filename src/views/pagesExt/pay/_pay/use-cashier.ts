@@ -1,5 +1,5 @@
 import { ref, shallowRef } from 'vue'
-import { App, decodeOption, lookAgain, refuseLoad, thisPage, useLoad, type Answer } from '@/app'
+import { App, decodeOption, isRefused, lookAgain, refuseLoad, thisPage, useLoad, type Answer } from '@/app'
 import { isUnderWay } from '@/components/checkout/open-attempt'
 import type { CashierRecord } from '@/records/pay-order'
 import { defaultChoice, mainWay, tap, type Choice } from './choice'
@@ -24,7 +24,7 @@ export function useCashier() {
       scene: App.globalData.scene,
     })
     if (!answer) return
-    if (String(answer.status) === '0') {
+    if (isRefused(answer)) {
       // Whoever comes back from where a refusal has led would be sent there for ever.
       if (wasSentOn) return page.goback()
       wasSentOn = !!answer.url

@@ -1,5 +1,5 @@
 import { ref, watch } from 'vue'
-import { App, isOn, thisPage } from '@/app'
+import { App, isRefused, thisPage } from '@/app'
 import { roadOf } from './roads'
 import type { Cashier } from './use-cashier'
 import { useEnding } from './use-ending'
@@ -27,7 +27,7 @@ export function useWebPayment(cashier: Cashier, once: (step: () => unknown) => v
     const ask = () => App.post('ApiPay/paypalRedirect', { orderid: id, paymentId, PayerID })
     const answer = await App.showLoading(ask, '支付中')
     if (!answer) return
-    if (!isOn(answer.status)) return App.error(answer.msg)
+    if (isRefused(answer, '1')) return App.error(answer.msg)
     App.success(answer.msg)
     await finish(roadOf('51')!.extras)
   }

@@ -1,0 +1,40 @@
+/**
+ * Endpoints that the platform hasn't told us. Each has the name that the rule in docs/house.md gives it; one
+ * that turns out to be called otherwise is corrected here alone.
+ */
+export const assumed = {
+  /** GET: the places near a point and by name, in which the member says where they are. */
+  places: 'ApiAddress/places',
+  /** POST: what was filled into a form on a designed page. */
+  formSubmit: 'ApiForm/formsubmit',
+  /** GET: the page to which a picture after a payment invites. */
+  freeInvitation: 'ApiInviteFree/index',
+  /** GET: what a friend is asked to pay for. */
+  friendsPayment: 'ApiPay/daifu',
+  /** GET: the page of one store. */
+  store: 'ApiShop/mendian',
+
+  /** GET: what is to be reviewed, with an earlier review; POST: the review. */
+  productReview: 'ApiShop/productComment',
+  lineReview: 'ApiOrder/comment',
+  merchantReview: 'ApiOrder/commentdp',
+  riderReview: 'ApiOrder/commentps',
+
+  /** GET: where the goods of an order are. */
+  orderTrace: 'ApiOrder/logistics',
+  /** GET and POST: the invoice of an order. */
+  invoice: 'ApiOrder/invoice',
+  /** GET and POST: the papers that some orders need. */
+  orderPapers: 'ApiOrder/uploadcard',
+
+  /** POST: the waybills looked up lately, or the parcels that the member sent. */
+  parcels: 'ApiExpress/index',
+  /** GET: one sent parcel; POST: its cancellation. */
+  parcel: 'ApiExpress/kddetail',
+  cancelParcel: 'ApiExpress/cancel',
+  /** GET: what sending a parcel begins with; POST: the parcel. */
+  parcelForm: 'ApiExpress/mail',
+  sendParcel: 'ApiExpress/createOrder',
+  /** GET: where a waybill is. */
+  waybillTrace: 'ApiExpress/logistics',
+}
