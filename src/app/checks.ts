@@ -1,3 +1,5 @@
+import { withoutNulls } from './values'
+
 const phoneForms: Record<number, RegExp> = {
   1: /^(\+?86)?1[3-9]\d{9}$/,
   2: /^(\d{3,4}-)?\d{7,8}$/,
@@ -36,9 +38,10 @@ export function inArray(value: unknown, list: unknown[]): boolean {
   return list.some((entry) => entry == value)
 }
 
+/** Nothing for what is no JSON. In the value, null counts as missing: see `withoutNulls`. */
 export function parseJSON<T = unknown>(text: unknown): T | undefined {
   try {
-    return JSON.parse(String(text)) as T
+    return withoutNulls(JSON.parse(String(text))) as T
   } catch {
     return undefined
   }

@@ -24,7 +24,10 @@ export function setinitdata(answer: ApiAnswer, outdated: boolean) {
   globalData.isinit = true
   globalData.initdata = { ...initdata, pre_url: globalData.pre_url }
   globalData.isdouyin = initdata.isdouyin ?? 0
-  if (initdata.menudata) globalData.menudata = { list: toList(initdata.menudata.list) }
+  if (initdata.menudata) {
+    const list = toList(initdata.menudata.list).filter(({ pagePath }) => pagePath)
+    globalData.menudata = { list }
+  }
   if (initdata.copyinfo) copyText(initdata.copyinfo)
   if (!outdated) {
     keepSession(initdata.session_id ?? '')

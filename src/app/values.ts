@@ -22,3 +22,19 @@ export function toNumber(value: unknown): number {
 export function toList<T>(value: T[] | Record<string, T> | '' | null | undefined): T[] {
   return value && typeof value === 'object' ? Object.values(value).filter((row) => row != null) : []
 }
+
+/**
+ * What the server sent, with null as missing: fields become undefined, so that defaults hold and templates draw
+ * nothing. A list of records loses its empty rows; in any other the place of a value may mean something.
+ */
+export function withoutNulls(value: unknown): unknown {
+  if (value === null) return undefined
+  if (typeof value !== 'object') return value
+  const record = value as Record<string, unknown>
+  for (const key in record) record[key] = withoutNulls(record[key])
+  return Array.isArray(value) && isOfRecords(value) ? value.filter(Boolean) : value
+}
+
+function isOfRecords(list: unknown[]): boolean {
+  return list.every((row) => !row || typeof row === 'object') && list.some(Boolean)
+}
