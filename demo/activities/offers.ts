@@ -14,7 +14,7 @@ interface Offer {
 }
 
 const offers: Record<Activity, Offer> = {
-  seckill: { goods: [6, 30, 20, 40, 12, 28], rate: 0.7, more: ({ sales }) => ({ sales: sales % 300 }) },
+  seckill: { goods: [6, 30, 20, 40, 12, 28, 36], rate: 0.7, more: ({ sales }) => ({ sales: sales % 300 }) },
   collage: {
     goods: [26, 23, 36, 10, 2, 29, 12, 17, 20, 22, 27, 3, 15, 8],
     rate: 0.8,
@@ -90,9 +90,4 @@ export function offerRows(activity: Activity): Fields[] {
 export function offeredGood(activity: Activity, proid: unknown): Good {
   const good = goodWith(proid)
   return good && offers[activity].goods.includes(good.id) ? good : refuse('该商品不在活动中')
-}
-
-/** Unix seconds at which the running flash sale ends: every two hours a new one begins. */
-export function endOfFlashSale(now = Date.now() / 1000): number {
-  return Math.ceil(now / 7200) * 7200
 }

@@ -1,4 +1,5 @@
 import { refuse } from '../ask'
+import { now } from '../activities/activity-goods'
 import { offeredGood, offerRow } from '../activities/offers'
 import { giveCoupon } from '../coupons/coupons'
 import { earn } from '../funds'
@@ -37,8 +38,6 @@ const hour = 3600
 const lifetime = 24 * hour
 
 export const teams = ofAll<Team>()
-
-export const now = () => Math.floor(Date.now() / 1000)
 
 function begin(activity: TeamActivity, proid: number, members: TeamMember[], seconds = lifetime): Team {
   const { teamnum, collage_type } = offerRow(activity, offeredGood(activity, proid))

@@ -1,5 +1,5 @@
 import type { Fields } from '../ask'
-import { endOfFlashSale, offerRows } from '../activities/offers'
+import { endOfFlashSale, flashSales } from '../activities/flash-sales'
 import { block, pageOfBlocks } from './blocks'
 import { couponsOnOffer } from '../coupons/coupons'
 import { goods } from '../goods/goods'
@@ -66,7 +66,7 @@ export function homePage(): Fields[] {
         hrefurl: '/activity/seckill/index',
         endtime: endOfFlashSale(),
       },
-      offerRows('seckill'),
+      flashSales().filter(({ seckill_status }) => seckill_status === 1),
     ),
     block('coupon', { ...card, margin_y: 8, padding_x: 10, padding_y: 10 }, couponsOnOffer(0)),
     block('hotspot', { margin_x: 12, imgurl: '/upload/banner-member.svg', borderradius: 8 }, [

@@ -4,11 +4,14 @@ import { pageTable } from '@/app/page-table'
 
 /** Pages that most lines have. */
 type LinePage =
+  | 'index'
   | 'classify'
   | 'prolist'
   | 'product'
   | 'product2'
   | 'team'
+  | 'join'
+  | 'helplist'
   | 'buy'
   | 'orderlist'
   | 'orderdetail'
@@ -29,6 +32,8 @@ type LineAction =
   | 'orderCollect'
   | 'addfavorite'
   | 'getposter'
+  | 'start'
+  | 'help'
 
 interface SellingLine {
   /** Its endpoints are called `module/action`, but for those that `endpoints` names. */

@@ -1,0 +1,32 @@
+import { pageOf, type Ask } from '../ask'
+import { activityGoods, now } from './activity-goods'
+import { flashSales, saleOf } from './flash-sales'
+import { offeredGood } from './offers'
+
+const goods = activityGoods('seckill')
+
+export { addfavorite } from '../goods/ApiShop-product'
+export const { getposter } = goods
+
+export function index(ask: Ask) {
+  const bid = Number(ask.data.bid)
+  const rows = flashSales().filter((row) => !bid || row.bid === bid)
+  return { status: 1, datalist: pageOf(rows, ask), nowtime: now() }
+}
+
+export function product(ask: Ask) {
+  const good = offeredGood('seckill', ask.data.id)
+  return {
+    status: 1,
+    ...goods.detail(good),
+    ...goods.around(good, ask),
+    ...saleOf(good),
+    seckillset: { showcommission: 1, comment: 1, showjd: 1 },
+    cuxiaolist: good.bid ? [] : [{ tip: '满减', name: '全场满 199 元减 30 元' }],
+  }
+}
+
+export function getproductdetail({ data }: Ask) {
+  const { product, guigedata, guigelist } = goods.detail(offeredGood('seckill', data.id))
+  return { status: 1, product, guigedata, guigelist }
+}
