@@ -5,12 +5,13 @@ import { extname, join, normalize } from 'node:path'
 import { refuse, Stop, type Answer, type Ask, type Endpoint, type Fields } from './ask'
 import { initdata } from './initdata'
 import { sessionOf } from './members'
+import { greet, socketToken } from './socket'
 import { drawPoster } from './drawings/poster'
 import { drawQr } from './drawings/qr'
 import { regions } from './addresses/regions'
 import { drawScene } from './drawings/scenes'
 
-export { greet } from './socket'
+export { greet }
 
 /** What a module's endpoints answer lies in the folders of the subjects: "cart/ApiShop-cart.ts". */
 const files = import.meta.glob<Record<string, Endpoint>>('./*/Api*.ts')
@@ -71,7 +72,7 @@ async function answer(request: IncomingMessage, url: URL, module: string, action
     ...result,
     mid: member?.id ?? 0,
     session_id: session.id,
-    socket_token: member && `token-${session.id}`,
+    socket_token: member && socketToken(session.id),
     ...(query.needinit === '1' && { _initdata: initdata(ask) }),
   }
 }

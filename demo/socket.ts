@@ -2,13 +2,17 @@ import type { IncomingMessage } from 'node:http'
 import type { Duplex } from 'node:stream'
 import { WebSocketServer, type WebSocket } from 'ws'
 import type { Fields } from './ask'
+import { sessionOf, type Member } from './members'
 
 const server = new WebSocketServer({ noServer: true })
-const connections = new Map<WebSocket, { mid?: number }>()
+const connections = new Map<WebSocket, Member | undefined>()
+
+/** Proves who speaks on a connection. */
+export const socketToken = (session: string) => `token-${session}`
 
 export function greet(request: IncomingMessage, socket: Duplex, head: Buffer) {
   server.handleUpgrade(request, socket, head, (connection) => {
-    connections.set(connection, {})
+    connections.set(connection, undefined)
     connection.on('message', (text) => hear(connection, String(text)))
     connection.on('close', () => connections.delete(connection))
   })
@@ -16,16 +20,16 @@ export function greet(request: IncomingMessage, socket: Duplex, head: Buffer) {
 
 function hear(connection: WebSocket, text: string) {
   try {
-    const { type, data } = JSON.parse(text) as Fields
-    if (type === 'khinit') connections.set(connection, { mid: Number(data.mid) })
+    const { type, token = '' } = JSON.parse(text) as Fields
+    if (type === 'khinit') connections.set(connection, sessionOf(token.replace(/^token-/, '')).member)
   } catch {
     connection.close()
   }
 }
 
-/** Sends a message to every open client of a member. */
-export function push(mid: number, message: Fields) {
+/** Sends a message to every open app of a member; "notice" shows a banner. */
+export function push(member: Member, type: string, data: Fields) {
   for (const [connection, owner] of connections) {
-    if (owner.mid === mid) connection.send(JSON.stringify(message))
+    if (owner === member) connection.send(JSON.stringify({ type, data }))
   }
 }

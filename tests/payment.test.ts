@@ -225,7 +225,9 @@ it('asks whether a web page was paid, and lets a friend pay', async () => {
   await friend.sees('是否已完成支付')
   await friend.screen.getByText('取消').tap()
   await friend.tap('立即支付')
+  const told = customer.sees(/已为您付款/)
   await inApp(friend, '确认付款')
   await friend.arrives(`/pagesExt/pay/daifu?id=${id}`)
   await friend.sees('这笔订单已经付款')
+  await told
 })

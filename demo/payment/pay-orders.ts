@@ -3,6 +3,7 @@ import { giveGifts } from '../coupons/coupons'
 import { pay } from '../funds'
 import type { Member } from '../members'
 import { ofAll } from '../records'
+import { push } from '../socket'
 import { timeText } from '../texts'
 
 /** An order of any selling line. Its payment writes `status` 1, `paytypeid`, `paytype` and `paytime` into it. */
@@ -86,4 +87,6 @@ export function settle(
   // Who pays on delivery hasn't paid yet.
   if (paytypeid !== 4) giveGifts(member, money)
   for (const order of orders) Object.assign(order, payment)
+  if (payer === member) return
+  push(member, 'notice', { title: `${payer.nickname}已为您付款`, desc: title, tourl: targetOf(payOrder) })
 }
