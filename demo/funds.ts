@@ -38,7 +38,7 @@ const funds = {
 export type Fund = keyof typeof funds
 
 /** One row of a fund's log; the signed change stands under the fund's own name: `money: -18`. */
-export type FundChange = { id: number; after: number; remark: string; createtime: string } & {
+type FundChange = { id: number; after: number; remark: string; createtime: string } & {
   [fund in Fund]?: number
 }
 

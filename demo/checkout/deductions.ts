@@ -16,7 +16,7 @@ export function worthOfPoints({ funds: { score } }: Member): Fields {
 }
 
 /** What the orders of one purchase cost less, by the field that shows it; amounts in cents. */
-export interface Deductions {
+interface Deductions {
   byPart: Record<string, number>[]
   points: number
   balance: number

@@ -16,7 +16,7 @@ export interface Good {
   detail: string[]
 }
 
-export interface Category {
+interface Category {
   id: number
   pid: number
   name: string

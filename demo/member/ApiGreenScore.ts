@@ -1,9 +1,12 @@
 import { memberOf, type Ask } from '../ask'
-import { news } from './member-news'
+import { earn } from '../funds'
+import { isAwaited, news, packetMoney } from './member-news'
 
 /** The member takes the red packet. */
 export function quitHb(ask: Ask) {
-  news.packet.add(memberOf(ask))
+  const member = memberOf(ask)
+  if (isAwaited('packet', member)) earn(member, 'green_score', packetMoney, '红包折算')
+  news.packet.add(member)
   return { status: 1, msg: '已收下，折成绿色积分' }
 }
 

@@ -1,6 +1,6 @@
 import { memberOf, type Answer, type Ask } from '../ask'
 import { qrPicture } from '../drawings/qr'
-import { isAwaited, news } from './member-news'
+import { isAwaited, news, packetMoney } from './member-news'
 import { memberPage } from './member-page'
 
 const agreement =
@@ -13,7 +13,12 @@ export function usercenter(ask: Ask): Answer {
   const { data, session } = ask
   const { member } = session
   const second = Number(data.id) === 2
-  const packet = { show_hb: 1, hbmoney: '8.80', hbtext: '绿色积分红包，收下后折成积分', log_id: member?.id }
+  const packet = {
+    show_hb: 1,
+    hbmoney: packetMoney.toFixed(2),
+    hbtext: '绿色积分红包，收下后折成积分',
+    log_id: member?.id,
+  }
   return {
     status: 1,
     pageinfo: { title: '我的', bgcolor: '#f5f6f8' },

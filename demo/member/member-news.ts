@@ -6,6 +6,8 @@ export const news = {
   packet: new Set<Member>(),
 }
 
+export const packetMoney = 8.8
+
 /** The demo's member for whom both wait. */
 export function isAwaited(kind: keyof typeof news, member: Member | undefined): boolean {
   return member?.tel === '13800000009' && !news[kind].has(member)

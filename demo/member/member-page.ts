@@ -1,6 +1,6 @@
 import type { Ask, Fields } from '../ask'
 import type { Member } from '../members'
-import { block, pageOfBlocks } from '../pages/blocks'
+import { block, menuItems, pageOfBlocks } from '../pages/blocks'
 import { couponsOf } from '../coupons/coupons'
 import { goods } from '../goods/goods'
 import { merchants } from '../merchants/merchants'
@@ -34,14 +34,12 @@ export function memberPage(ask: Ask, second: boolean): Fields[] {
   const { session } = ask
   const member = session.member
   const earns = !!member && isDistributor(member)
-  const menu = (items: string[][]) =>
-    items.map(([icon, text, hrefurl]) => ({ imgurl: `/upload/${icon}.svg`, text, hrefurl }))
   const favourites = goods.filter(({ sales }) => sales > 4000).map(productRow)
 
   return pageOfBlocks(
     block('userinfo', headSettings(earns, second), headRecords(ask, earns, second)),
-    ...(earns ? [block('menu', { ...card, num: 4 }, menu(waysToEarn))] : []),
-    block('menu', { ...card, margin_y: earns ? 8 : 0, num: 4 }, menu(ways)),
+    ...(earns ? [block('menu', { ...card, num: 4 }, menuItems(waysToEarn))] : []),
+    block('menu', { ...card, margin_y: earns ? 8 : 0, num: 4 }, menuItems(ways)),
     block('title', { margin_x: 12, padding_y: 10, title: '大家都在买' }),
     block('product', { margin_x: 12, showstyle: 2, showsales: 1 }, favourites),
   )
@@ -94,7 +92,7 @@ function headRecords(ask: Ask, earns: boolean, second: boolean): Fields {
       money: funds.money.toFixed(2),
       couponcount: [0, ...merchants.map((merchant) => merchant.id)].flatMap((bid) => couponsOf(member, bid))
         .length,
-      commission: earns ? '386.40' : '0.00',
+      commission: funds.commission.toFixed(2),
       yqcode: `XM${String(id).padStart(5, '0')}`,
       realname_status: 0,
       show_commission_max: earns ? 1 : 0,
@@ -102,10 +100,10 @@ function headRecords(ask: Ask, earns: boolean, second: boolean): Fields {
       commission_to_score: 1,
       ...(second && {
         othermoney_status: 1,
-        money2: '35.00',
-        bscore: 60,
-        green_score: '18.20',
-        green_score_price: '21.84',
+        money2: funds.money2.toFixed(2),
+        bscore: funds.bscore,
+        green_score: funds.green_score.toFixed(2),
+        green_score_price: (funds.green_score * 1.2).toFixed(2),
         show_green_score: 1,
         show_cashback: 1,
         cashback_price: '120.00',

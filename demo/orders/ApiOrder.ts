@@ -1,10 +1,11 @@
-import { memberOf, pageOf, refuse, type Ask } from '../ask'
+import { memberOf, pageOf, type Ask } from '../ask'
 import { qrPicture } from '../drawings/qr'
 import { stores } from '../merchants/stores'
 import { payPeriods, periodsOf } from './instalments'
 import { timeText } from '../texts'
 import type { Order } from './order'
-import { dropFromPayment, payee } from '../payment/pay-orders'
+import { payee } from '../payment/pay-orders'
+import { orderSteps } from './order-steps'
 import { orders } from './orders'
 import { sellerOf } from '../merchants/merchants'
 
@@ -57,29 +58,7 @@ export function detail(ask: Ask) {
   }
 }
 
-export function closeOrder(ask: Ask) {
-  const order = orderOf(ask)
-  if (order.status !== 0) refuse('订单已支付，不能关闭')
-  order.status = 4
-  dropFromPayment(order)
-  // What its buyer had put in comes back.
-  order.undo?.()
-  return { status: 1, msg: '订单已关闭' }
-}
-
-export function delOrder(ask: Ask) {
-  const order = orderOf(ask)
-  if (order.status < 3) refuse('订单未完成，不能删除')
-  orders.of(ask).remove(order.id)
-  return { status: 1, msg: '删除成功' }
-}
-
-export function orderCollect(ask: Ask) {
-  const order = orderOf(ask)
-  if (order.status !== 2) refuse('订单还没有发货')
-  Object.assign(order, { status: 3, collect_time: timeText() })
-  return { status: 1, msg: '收货成功' }
-}
+export const { closeOrder, delOrder, orderCollect } = orderSteps(orders)
 
 /** The code of one line for some of its units. */
 export function getproducthxqr(ask: Ask) {

@@ -5,10 +5,11 @@ import { addReview } from '../goods/reviews'
 import type { Member } from '../members'
 import { sellerOf } from '../merchants/merchants'
 import { stores } from '../merchants/stores'
-import { askToPay, dropFromPayment } from '../payment/pay-orders'
+import { askToPay } from '../payment/pay-orders'
 import { ofMember } from '../records'
 import { timeText } from '../texts'
 import { orderNumber } from './order'
+import { orderSteps } from './order-steps'
 
 /** An order of a line other than the shop. The fields of its one product stand in the order itself. */
 export interface LineOrder extends Fields {
@@ -105,29 +106,7 @@ export function lineOrders({ name, folder, samples = () => [], list, page, paid 
       }
     },
 
-    closeOrder(ask: Ask) {
-      const order = orderOf(ask)
-      if (order.status !== 0) refuse('订单已支付，不能关闭')
-      order.status = 4
-      dropFromPayment(order)
-      // What its buyer had put in comes back.
-      order.undo?.()
-      return { status: 1, msg: '订单已关闭' }
-    },
-
-    delOrder(ask: Ask) {
-      const order = orderOf(ask)
-      if (order.status < 3) refuse('订单未完成，不能删除')
-      orders.of(ask).remove(order.id)
-      return { status: 1, msg: '删除成功' }
-    },
-
-    orderCollect(ask: Ask) {
-      const order = orderOf(ask)
-      if (order.status !== 2) refuse('订单还没有发货')
-      Object.assign(order, { status: 3, collect_time: timeText() })
-      return { status: 1, msg: '收货成功' }
-    },
+    ...orderSteps(orders),
 
     refund(ask: Ask) {
       const order = orderOf(ask)

@@ -15,3 +15,8 @@ export function block(temp: string, params: Fields = {}, data: unknown = '', con
 export function pageOfBlocks(...blocks: Fields[]): Fields[] {
   return blocks.map((found, place) => ({ id: `M${place + 1}`, ...found }))
 }
+
+/** Ways on, as menus show them: each with its icon in demo/pictures, its name and its link. */
+export function menuItems(ways: string[][]): Fields[] {
+  return ways.map(([icon, text, hrefurl]) => ({ imgurl: `/upload/${icon}.svg`, text, hrefurl }))
+}

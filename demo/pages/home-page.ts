@@ -1,6 +1,6 @@
 import type { Fields } from '../ask'
 import { endOfFlashSale, flashSales } from '../activities/flash-sales'
-import { block, pageOfBlocks } from './blocks'
+import { block, menuItems, pageOfBlocks } from './blocks'
 import { couponsOnOffer } from '../coupons/coupons'
 import { goods } from '../goods/goods'
 import { merchantRows } from '../merchants/merchant-rows'
@@ -50,11 +50,7 @@ export function homePage(): Fields[] {
       banner('camp', '周末去山里', '/pages/shop/prolist?cid=4'),
       banner('desk', '书桌换新', '/pages/shop/prolist?cid=5'),
     ]),
-    block(
-      'menu',
-      { ...card, padding_y: 10 },
-      ways.map(([icon, text, hrefurl]) => ({ imgurl: `/upload/${icon}.svg`, text, hrefurl })),
-    ),
+    block('menu', { ...card, padding_y: 10 }, menuItems(ways)),
     block('notice', { ...card, margin_y: 8, padding_x: 10 }, news),
     block(
       'seckill',

@@ -1,6 +1,6 @@
-import { teamShop } from '../collage/team-shop'
+import { teamShop } from './team-shop'
 
-const shop = teamShop('collage')
+const shop = teamShop('luckycollage')
 
 export const { buy, createOrder, orderlist, orderdetail, closeOrder, delOrder } = shop
 export const { orderCollect, refund, comment, commentlist } = shop
