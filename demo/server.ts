@@ -10,6 +10,7 @@ import { drawPoster } from './drawings/poster'
 import { drawQr } from './drawings/qr'
 import { regions } from './addresses/regions'
 import { drawScene } from './drawings/scenes'
+import { drawCaptcha } from './voting/captcha'
 
 export { greet }
 
@@ -23,6 +24,10 @@ export async function serve(request: IncomingMessage, response: ServerResponse, 
   const sendJson = (record: unknown) => {
     response.setHeader('Content-Type', 'application/json; charset=utf-8')
     response.end(withAddresses(JSON.stringify(record), url.origin))
+  }
+  if (module === 'ApiIndex' && action === 'captcha') {
+    response.setHeader('Cache-Control', 'no-store')
+    return sendSvg(response, drawCaptcha(sessionOf(url.searchParams.get('session_id') ?? '')))
   }
   if (module === 'ApiImageupload') return sendJson(await storeUpload(request, rest))
   if (module) return sendJson(await answer(request, url, module, action))

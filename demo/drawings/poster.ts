@@ -4,6 +4,8 @@ import { offerPrice, type Activity } from '../activities/offers'
 import type { Good } from '../goods/goods'
 import { goodWith } from '../goods/product'
 import type { Member } from '../members'
+import { contestWith, entrantWith, rankingOf } from '../voting/contests'
+import { drawScene } from './scenes'
 
 const width = 600
 
@@ -19,6 +21,7 @@ export function posterOf(
 
 export async function drawPoster(path: string, root: string): Promise<string> {
   const [proid, mid, activity, teamid] = path.replace('.svg', '').split('/')
+  if (proid === 'toupiao') return drawVotePoster(path, root)
   const good = goodWith(proid)
   if (!good) return ''
   const picture = await readFile(`demo/pictures/${good.pic}`, 'utf8')
@@ -26,15 +29,36 @@ export async function drawPoster(path: string, root: string): Promise<string> {
   const shared = teamid ? `teamid_${teamid}` : `id_${proid}`
   const link = `${root}/h5/1.html#${page}?scene=${shared}-pid_${mid}`
   const price = activity ? offerPrice(activity as Activity, good) / 100 : good.price
-  const name = good.name.match(/.{1,14}/g)!.slice(0, 2)
+  return sheet(picture, link, `￥${price.toFixed(2)}`, good.name)
+}
+
+/** Asks for votes for an entrant ("toupiao/detail/3/1.svg") or to take part in a contest ("toupiao/index/1/1.svg"). */
+async function drawVotePoster(path: string, root: string): Promise<string> {
+  const [, page, id, mid] = path.replace('.svg', '').split('/')
+  const isEntrant = page === 'detail'
+  const { number, name, pics } = isEntrant ? entrantWith(id) : rankingOf(contestWith(id))[0]
+  const link = `${root}/h5/1.html#/activity/toupiao/${page}?scene=id_${id}-pid_${mid}`
+  // Pictures of members can't stand inside a drawing.
+  const picture = (await drawScene(pics[0].replace('/scene/', ''))) || (await drawScene('wide/plant.svg'))
+  if (isEntrant) return sheet(picture, link, `NO: ${number}`, `${name} 请您投一票`)
+  return sheet(picture, link, '邀您投票', contestWith(id).name)
+}
+
+function sheet(picture: string, link: string, head: string, text: string): string {
+  const lines = text
+    .match(/.{1,14}/gu)!
+    .slice(0, 2)
+    .map(escaped)
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} 900" font-family="sans-serif">
     <path fill="#fff" d="M0 0h${width}v900H0z"/>
     ${placed(picture, 0, 0, width)}
     ${placed(renderSVG(link), 400, 650, 170)}
-    <g font-size="26" fill="#222">${name.map((line, place) => `<text x="30" y="${730 + place * 38}">${line}</text>`)}</g>
-    <text x="30" y="680" font-size="40" font-weight="700" fill="#ff683b">￥${price.toFixed(2)}</text>
+    <g font-size="26" fill="#222">${lines.map((line, place) => `<text x="30" y="${730 + place * 38}">${line}</text>`)}</g>
+    <text x="30" y="680" font-size="40" font-weight="700" fill="#ff683b">${head}</text>
     <text x="30" y="850" font-size="20" fill="#999">小满生活 · 长按识别二维码</text></svg>`
 }
+
+const escaped = (text: string) => text.replace(/[<>&]/g, (sign) => `&#${sign.charCodeAt(0)};`)
 
 /** A drawing inside another one. */
 function placed(svg: string, x: number, y: number, size: number): string {

@@ -11,7 +11,7 @@ import { get, post, send } from './request'
 import { scan } from './scan'
 import { showMap } from './show-map'
 import { openSocket, sendSocketMessage, takeSocketOver } from './socket'
-import { chooseFile, chooseImage, upload } from './uploads'
+import { chooseFile, chooseImage, chooseVideo, upload } from './uploads'
 import { copyText } from '@/phone/clipboard'
 
 /** The application object: state and services that every page reaches. */
@@ -41,6 +41,7 @@ export const App = {
   requestPermissions,
   chooseImage,
   chooseFile,
+  chooseVideo,
   upload,
   copy: copyText,
   showMap,

@@ -42,6 +42,11 @@ export async function chooseImage(count = 1, kind?: 'headimg'): Promise<string[]
   return (await upload(await chooseFiles('image/*', count), kind)).map(({ url }) => url)
 }
 
+/** The address of one film, stored on the server. */
+export async function chooseVideo(): Promise<string | undefined> {
+  return (await upload(await chooseFiles('video/*'), 'video'))[0]?.url
+}
+
 /** The address of one file of any kind, stored on the server. */
 export async function chooseFile(): Promise<string | undefined> {
   return (await upload(await chooseFiles('')))[0]?.url
