@@ -105,7 +105,7 @@ const sample = (contest: number, place: number, name: string, pic: string, helpn
   tel: '',
   pics: [`/scene/table/${pic}.svg`, `/scene/close/${pic}.svg`],
   videos: contest === 3 ? ['/upload/film-tea.webm'] : [],
-  detail_txt: '春天搬来的，一个月长了三片新叶。\n谢谢大家投我一票！',
+  detail_txt: '拍了好几天，最喜欢这一张。\n谢谢大家投我一票！',
   detail: '<p>拍摄于清晨六点，<b>没有修图</b>。</p>',
   helpnum,
   status: 1,
