@@ -73,10 +73,10 @@ describe('the product list', () => {
   })
 
   it('sorts and filters, each from the first page on', async () => {
-    const customer = await Customer.enter('/pages/shop/prolist?cpid=5')
+    const customer = await Customer.enter('/pages/shop/prolist?cpid=3')
     await customer.sees('可用商品列表')
     await customer.tap('价格')
-    await expect.poll(() => sent(customer)).toMatchObject({ field: 'sell_price', order: 'asc', cpid: '5' })
+    await expect.poll(() => sent(customer)).toMatchObject({ field: 'sell_price', order: 'asc', cpid: '3' })
     await customer.tap('筛选')
     await customer.screen.getByRole('dialog').getByText('厨房').tap()
     await customer.screen.getByRole('dialog').getByText('陶瓷').tap()

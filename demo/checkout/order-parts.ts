@@ -34,9 +34,10 @@ export function memberDiscountOf({ bid, sum }: Basket): number {
 }
 
 /** The member's coupons that the order reaches. */
-export function couponsFor(member: Member, { bid, sum }: Basket): Fields[] {
+export function couponsFor(member: Member, basket: Basket): Fields[] {
+  const { bid, sum } = basket
   return couponsOf(member, bid)
-    .filter(({ minprice }) => minprice * 100 <= sum)
+    .filter((coupon) => coupon.minprice * 100 <= sum && (coupon.type !== 11 || lineFor(coupon, basket)))
     .map((coupon) => ({ ...coupon, thistotalprice: (sum / 100).toFixed(2) }))
 }
 
@@ -84,7 +85,13 @@ export function readPart(ask: Ask, member: Member, entry: Fields): OrderPart {
 
 const found = (rows: Fields[], id: unknown) => rows.find((row) => row.id === Number(id))
 
-function worthOf({ type, money = 0, discount }: Fields, { sum }: Basket): number {
+/** The goods of which a coupon brings one piece. */
+const lineFor = ({ productids }: Fields, { lines }: Basket) =>
+  lines.find(({ good }) => String(productids).split(',').includes(String(good.id)))
+
+function worthOf(coupon: Fields, basket: Basket): number {
+  const { type, money = 0, discount } = coupon
   if (type === 4) return 0
-  return type === 10 ? Math.round((sum * (100 - discount)) / 100) : money * 100
+  if (type === 11) return lineFor(coupon, basket)?.price ?? 0
+  return type === 10 ? Math.round((basket.sum * (100 - discount)) / 100) : money * 100
 }

@@ -1,4 +1,5 @@
 import { refuse, type Fields } from '../ask'
+import { couponWith } from '../coupons/coupons'
 import { categories, goods, type Good } from './goods'
 
 export function isIn({ cid }: Good, wanted: unknown): boolean {
@@ -92,10 +93,15 @@ function isWanted(good: Good, wanted: Fields): boolean {
     (!category || isIn(good, category)) &&
     (!page || page.some((id) => isIn(good, id))) &&
     (!group.length || groups.some(({ id, has }) => group.includes(id) && has(good))) &&
-    // The coupons of the operator are for its own goods.
-    (!Number(wanted.cpid) || good.bid === 0) &&
+    (!Number(wanted.cpid) || isFor(good, couponWith(wanted.cpid))) &&
     hasParams(good, wanted.proparams ?? {})
   )
+}
+
+/** A coupon is for the goods of who offers it, or for some of them. */
+function isFor({ id, bid }: Good, coupon: ReturnType<typeof couponWith>): boolean {
+  const { productids } = coupon ?? {}
+  return bid === coupon?.bid && (!productids || String(productids).split(',').includes(String(id)))
 }
 
 function sorter(field: string, order: string): (a: Good, b: Good) => number {

@@ -1,9 +1,8 @@
 import type { Ask, Fields } from '../ask'
 import type { Member } from '../members'
 import { block, menuItems, pageOfBlocks } from '../pages/blocks'
-import { couponsOf } from '../coupons/coupons'
+import { ownCoupons } from '../coupons/coupons'
 import { goods } from '../goods/goods'
-import { merchants } from '../merchants/merchants'
 import { productRow } from '../goods/product'
 import { orders } from '../orders/orders'
 
@@ -90,8 +89,7 @@ function headRecords(ask: Ask, earns: boolean, second: boolean): Fields {
       headimg,
       score: funds.score,
       money: funds.money.toFixed(2),
-      couponcount: [0, ...merchants.map((merchant) => merchant.id)].flatMap((bid) => couponsOf(member, bid))
-        .length,
+      couponcount: ownCoupons(member, { st: 0 }).length,
       commission: funds.commission.toFixed(2),
       yqcode: `XM${String(id).padStart(5, '0')}`,
       realname_status: 0,

@@ -1,3 +1,4 @@
+import { copyText } from '@/phone/clipboard'
 import { NotAvailable } from '@/phone/not-available'
 import { shareToWechat, type SharedPage } from '@/phone/wechat'
 import { chooseItem, error } from './dialogs'
@@ -67,10 +68,19 @@ export async function shareThisPage() {
   await shareLink({ title: name, summary: desc, picture: logo, link: webLink(withMember(opened)) }, opened)
 }
 
-/** Asks where to and shares a web page, in the operator's words where there are some for `indexurl`. */
-export async function shareLink(content: SharedPage, indexurl?: string) {
-  const target = await chooseItem(['发送给微信好友', '分享到微信朋友圈'])
+/**
+ * Asks where to and shares a web page, in the operator's words where there are some for `indexurl`. With `copied`, which
+ * is said then, the link can be copied as well; `note` stands over the choice.
+ */
+export async function shareLink(
+  content: SharedPage,
+  indexurl?: string,
+  { copied, note }: { copied?: string; note?: string } = {},
+) {
+  const ways = ['发送给微信好友', '分享到微信朋友圈', ...(copied ? ['复制链接'] : [])]
+  const target = await chooseItem(ways, note)
   if (target === undefined) return
+  if (target === 2) return error((await copyText(content.link)) ? copied : '复制失败')
   try {
     await shareToWechat(target === 0 ? 'chat' : 'moments', inOwnWords(content, indexurl))
   } catch (failure) {

@@ -26,4 +26,20 @@ export interface CouponRecord {
   score?: number | string
   use_tongzheng?: number | string
   tongzheng?: number | string
+  /** The products that a coupon of type 11 is for, joined by ",". */
+  productids?: string | (number | string)[]
+  /** What a pack holds. */
+  pack?: CouponRecord[] | ''
+}
+
+/** A coupon that a member has; the `id` is the record's. */
+export interface OwnCoupon extends CouponRecord {
+  couponid?: number | string
+  /** Whose it is. */
+  mid?: number | string
+  /** 0 can be used, 1 used, 2 expired. */
+  status?: number | string
+  /** Pictures of the codes that a store and its cash desk scan. */
+  hexiaoqr?: string
+  cashdesk_hexiaoqr?: string
 }

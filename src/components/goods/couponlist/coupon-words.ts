@@ -14,3 +14,18 @@ export function thresholdOf({ type, minprice }: CouponRecord): string {
   if (![1, 4, 5, 10].some((kind) => same(type, kind))) return ''
   return toNumber(minprice) > 0 ? `满${toNumber(minprice)}元可用` : '无门槛'
 }
+
+/** A member's coupon under the names of a coupon on offer: checkouts and lists call name and worth otherwise. */
+export function asCoupon<T extends CouponRecord>(record: T): T {
+  return {
+    ...record,
+    name: record.couponname ?? record.name,
+    money: record.money ?? record.couponmoney,
+  }
+}
+
+/** The goods that a coupon on offer can be used for; nothing for kinds that a store takes. */
+export function goodsLink({ id, type, bid }: CouponRecord): string | undefined {
+  if (![1, 4, 5, 10, 11].some((kind) => same(type, kind))) return undefined
+  return `/pages/shop/prolist?cpid=${id}${toNumber(bid) > 0 ? `&bid=${bid}` : ''}`
+}

@@ -12,8 +12,16 @@ export function wayToTake({ use_tongzheng, price, score }: CouponRecord): Way {
   return toNumber(score) > 0 ? '兑换' : '领取'
 }
 
-/** What an exchange takes from the member, in words; nothing where it is free. */
-export function costOf({ use_tongzheng, tongzheng, score }: CouponRecord): string | undefined {
+/** Why a coupon can't be had: the member has as many as allowed, or there are none left. */
+export function whyNot({ perlimit, haveget, stock }: CouponRecord): string | undefined {
+  if (toNumber(perlimit) > 0 && toNumber(haveget) >= toNumber(perlimit)) return '已领取'
+  return stock !== undefined && toNumber(stock) <= 0 ? '已抢光了' : undefined
+}
+
+/** What a coupon takes from the member, in words; nothing where it is free. */
+export function costOf(coupon: CouponRecord): string | undefined {
+  const { use_tongzheng, tongzheng, price, score } = coupon
+  if (wayToTake(coupon) === '购买') return `￥${toNumber(price)}`
   const [count, word] = isOn(use_tongzheng) ? [tongzheng, t('通证')] : [score, t('积分')]
   return toNumber(count) > 0 ? `${toNumber(count)}${word}` : undefined
 }

@@ -1,0 +1,40 @@
+import { same, toList, toNumber } from '@/app/values'
+import { goodsLink } from '@/components/goods/couponlist/coupon-words'
+import { whyNot } from '@/components/goods/couponlist/take-coupon'
+import type { CouponRecord, OwnCoupon } from '@/records/coupon'
+
+/** Who looks at a coupon, and how they came to it. */
+interface Viewer {
+  mid: number | string
+  /** Who has shared the page. */
+  pid?: string
+  /** The record that the page was opened for. */
+  rid?: string
+}
+
+/**
+ * take: it is on offer; receive: another member hands it over; open: a pack; use: in the shop; show: a store
+ * takes it by its code.
+ */
+type Deed = 'take' | 'receive' | 'open' | 'use' | 'show'
+
+/** A record is the viewer's own unless it names somebody else, or somebody else has shared it. */
+export function isOwn({ mid: owner }: OwnCoupon, { mid, pid }: Viewer): boolean {
+  return same(owner ?? (toNumber(pid) || mid), mid)
+}
+
+/** What the viewer can do next; nothing with what has been used or has expired. */
+export function nextDeed(
+  coupon: CouponRecord,
+  record: OwnCoupon | undefined,
+  viewer: Viewer,
+): Deed | undefined {
+  if (!record) return 'take'
+  const isSpent = toNumber(record.status) !== 0
+  if (!isOwn(record, viewer)) return isSpent ? 'take' : 'receive'
+  // Who comes from what is on offer may want another one.
+  if (!toNumber(viewer.rid) && !whyNot(coupon)) return 'take'
+  if (isSpent) return undefined
+  if (toList(coupon.pack).length) return 'open'
+  return goodsLink(coupon) ? 'use' : 'show'
+}
