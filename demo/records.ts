@@ -69,5 +69,9 @@ export function oneOfMember<T>(make: (member: Member) => T) {
     get all(): T[] {
       return [...kept.values()]
     },
+    /** The same with its owners. */
+    get entries(): [Member, T][] {
+      return [...kept]
+    },
   }
 }

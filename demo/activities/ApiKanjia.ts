@@ -1,15 +1,18 @@
+import { yuan } from '../texts'
 import { activityShop } from './activity-shop'
 import { choose } from './bought'
-import { bargains } from './bargains'
+import { bargainToBuy, priceOf } from './bargains'
 
 const shop = activityShop('kanjia', {
   read(ask) {
-    const { id, proid, now_price } = bargains.of(ask).find(ask.data.joinid, '砍价不存在')
+    const bargain = bargainToBuy(ask)
+    const { id, proid } = bargain
+    const { price } = priceOf(bargain)
     const bought = choose('kanjia', proid, 0)
     return {
       ...bought,
-      price: Math.round(now_price * 100),
-      answer: { joininfo: { id, now_price: now_price.toFixed(2) }, business: undefined },
+      price,
+      answer: { joininfo: { id, now_price: yuan(price) }, business: undefined },
       order: { joinid: id },
     }
   },

@@ -68,7 +68,7 @@ export function activityGoods(activity: Activity) {
 
     getposter({ data, session: { member } }: Ask) {
       const good = offeredGood(activity, data.proid)
-      return { status: 1, poster: posterOf(good, member, activity, data.teamid) }
+      return { status: 1, poster: posterOf(good, member, activity, data.teamid ?? data.joinid) }
     },
   }
 }

@@ -32,9 +32,15 @@ const offers: Record<Activity, Offer> = {
     more: ({ id }) => ({ teamnum: 3, gua_num: 1, isopen_buy: 1, show_teamnum: 1, ...rewardOf(id) }),
   },
   kanjia: {
-    goods: [33, 5],
+    goods: [33, 5, 2, 19, 13],
     rate: 1,
-    more: ({ id, price }) => ({ min_price: cut(price, 0.5).toFixed(2), saleing: id * 3 }),
+    more: ({ id, price }) => ({
+      min_price: cut(price, 0.5).toFixed(2),
+      saleing: id * 3,
+      joinlist: Array.from({ length: Math.min(id * 3, 7) }, (_, place) => ({
+        headimg: `/upload/avatar-${((id + place) % 6) + 1}.svg`,
+      })),
+    }),
   },
   tuangou: { goods: [32, 2, 41], rate: 0.9 },
   scoreshop: {

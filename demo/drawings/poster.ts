@@ -9,25 +9,32 @@ import { drawScene } from './scenes'
 
 const width = 600
 
-/** The address of the poster with which a member shares a good, of the shop or an activity, or invites into a team. */
+/**
+ * The address of the poster with which a member shares a good, of the shop or an activity, or invites into a team or
+ * to help with a bargain.
+ */
 export function posterOf(
   { id }: Good,
   member?: Member,
   activity?: Activity,
-  teamid?: number | string,
+  joined?: number | string,
 ): string {
-  return `/poster/${[id, member?.id ?? 0, activity, activity && teamid].filter((part) => part !== undefined).join('/')}.svg`
+  return `/poster/${[id, member?.id ?? 0, activity, activity && joined].filter((part) => part !== undefined).join('/')}.svg`
 }
 
 export async function drawPoster(path: string, root: string): Promise<string> {
-  const [proid, mid, activity, teamid] = path.replace('.svg', '').split('/')
+  const [proid, mid, activity, joined] = path.replace('.svg', '').split('/')
   if (proid === 'toupiao') return drawVotePoster(path, root)
   const good = goodWith(proid)
   if (!good) return ''
   const picture = await readFile(`demo/pictures/${good.pic}`, 'utf8')
-  const page = activity ? `/activity/${activity}/${teamid ? 'team' : 'product'}` : '/pages/shop/product'
-  const shared = teamid ? `teamid_${teamid}` : `id_${proid}`
-  const link = `${root}/h5/1.html#${page}?scene=${shared}-pid_${mid}`
+  const [place, key] = !joined
+    ? ['product', 'id']
+    : activity === 'kanjia'
+      ? ['join', 'joinid']
+      : ['team', 'teamid']
+  const page = activity ? `/activity/${activity}/${place}` : '/pages/shop/product'
+  const link = `${root}/h5/1.html#${page}?scene=${key}_${joined || proid}-pid_${mid}`
   const price = activity ? offerPrice(activity as Activity, good) / 100 : good.price
   return sheet(picture, link, `￥${price.toFixed(2)}`, good.name)
 }

@@ -47,10 +47,10 @@ const timeToPay = 1800
 
 const lines = new Map<string, ReturnType<typeof ofMember<LineOrder>>>()
 
-/** What the member who asks has ordered in one line, or in all of them. */
-export function lineOrdersOf(ask: Ask, line?: unknown): LineOrder[] {
+/** What a member, or the one who asks, has ordered in one line or in all of them. */
+export function lineOrdersOf(owner: Ask | Member, line?: unknown): LineOrder[] {
   const kept = line ? [lines.get(String(line)) ?? refuse('订单不存在')] : [...lines.values()]
-  return kept.flatMap((orders) => orders.of(ask).rows)
+  return kept.flatMap((orders) => orders.of(owner).rows)
 }
 
 /**

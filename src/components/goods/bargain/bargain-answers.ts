@@ -1,0 +1,32 @@
+import type { Promotions } from '@/components/goods/promotions/promotion'
+import type { BargainHelper, BargainProduct, BargainRecord } from '@/records/bargain'
+import type { MerchantRecord } from '@/records/merchant'
+import type { PageBlock } from '@/records/page-block'
+
+type Value = number | string
+
+/** What the page of a product receives that is bargained for. */
+export interface BargainProductAnswer extends Promotions {
+  product: BargainProduct
+  /** The member's own bargain for it, while it runs. */
+  joininfo?: BargainRecord | ''
+  business?: Partial<MerchantRecord>
+  pagecontent?: PageBlock[] | string
+  isfavorite?: Value | boolean
+  kfurl?: string
+}
+
+/** What the page of one bargain receives. */
+export interface BargainAnswer {
+  product: BargainProduct
+  joininfo: BargainRecord
+  /** The server's clock, in Unix seconds. */
+  nowtime?: Value
+  /** 1: the viewer has begun it. */
+  isme?: Value
+  /** 1: the viewer has cut the price already. */
+  ishelp?: Value
+  helpcount?: Value
+  /** The newest ones. */
+  helplist?: BargainHelper[] | ''
+}
