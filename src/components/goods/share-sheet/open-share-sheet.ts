@@ -1,19 +1,8 @@
 import type { OpenPage } from '@/app'
 import { endpointOf, type LineName } from '@/components/goods/selling-lines/lines'
 import type { ProductRecord } from '@/records/product'
+import { ofProduct, type Shared } from './shared-product'
 import ShareSheet from './share-sheet.vue'
-
-/** What a friend sees of the shared thing, and where the link leads. */
-export interface Shared {
-  title: string
-  summary?: string
-  picture?: string
-  /** The page that shows it, and by what that page finds it: "id_7". */
-  path: string
-  scene: string
-  /** Draws its poster. */
-  poster: { endpoint: string; keys: object }
-}
 
 /** Lets the member share what a page shows, as a link or as a poster. */
 export function openSharing(page: OpenPage, shared: Shared) {
@@ -31,16 +20,9 @@ export function openShareSheet(
   teamid?: number | string,
 ) {
   return openSharing(page, {
-    ...wordsOf(product),
+    ...ofProduct(product),
     path: `/${page.path}`,
-    scene: teamid ? `teamid_${teamid}` : `id_${product.id}`,
+    ...(teamid && { scene: `teamid_${teamid}` }),
     poster: { endpoint: endpointOf(line, 'getposter'), keys: { proid: product.id, teamid } },
   })
-}
-
-type SharedProduct = Pick<ProductRecord, 'name' | 'pic' | 'sharetitle' | 'sharedesc' | 'sellpoint'>
-
-/** What the seller shares a product with. */
-export function wordsOf({ name, pic, sellpoint, sharetitle, sharedesc }: SharedProduct) {
-  return { title: sharetitle || name, summary: sharedesc || sellpoint, picture: pic }
 }

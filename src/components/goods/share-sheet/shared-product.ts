@@ -1,0 +1,27 @@
+import type { ProductRecord } from '@/records/product'
+
+/** What a friend sees of the shared thing, and where the link leads. */
+export interface Shared {
+  title: string
+  summary?: string
+  picture?: string
+  /** The page that shows it, and by what that page finds it: "id_7". */
+  path: string
+  scene: string
+  /** Draws its poster. */
+  poster: { endpoint: string; keys: object }
+}
+
+type SharedProduct = Pick<ProductRecord, 'id' | 'name' | 'pic' | 'sharetitle' | 'sharedesc' | 'sellpoint'>
+
+/** A product of the shop, in the words that the seller has for it. */
+export function ofProduct({ id, name, pic, sellpoint, sharetitle, sharedesc }: SharedProduct): Shared {
+  return {
+    title: sharetitle || name,
+    summary: sharedesc || sellpoint,
+    picture: pic,
+    path: '/pages/shop/product',
+    scene: `id_${id}`,
+    poster: { endpoint: 'ApiShop/getposter', keys: { proid: id } },
+  }
+}
