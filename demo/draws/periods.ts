@@ -39,12 +39,10 @@ const award = [
 
 const names = ['小满', '阿青', '山里的风', '爱喝茶的老周与他家那只总在睡觉的橘猫', '林', '早起的鸟', '七月']
 const neighbours = (count: number): Place[] =>
-  names
-    .slice(0, count)
-    .map((nickname, place) => ({
-      nickname,
-      headimg: place === 2 ? '' : `/upload/avatar-${(place % 6) + 1}.svg`,
-    }))
+  names.slice(0, count).map((nickname, place) => ({
+    nickname,
+    headimg: place === 2 ? '' : `/upload/avatar-${(place % 6) + 1}.svg`,
+  }))
 
 const periods: Period[] = []
 
