@@ -13,15 +13,25 @@ export const socketToken = (session: string) => `token-${session}`
 export function greet(request: IncomingMessage, socket: Duplex, head: Buffer) {
   server.handleUpgrade(request, socket, head, (connection) => {
     connections.set(connection, undefined)
-    connection.on('message', (text) => hear(connection, String(text)))
+    connection.on('message', (text) => take(connection, String(text)))
     connection.on('close', () => connections.delete(connection))
   })
 }
 
-function hear(connection: WebSocket, text: string) {
+type Listener = (member: Member, data: Fields) => void
+const listeners = new Map<string, Listener>()
+
+/** What the platform does when a member sends a message of this type. */
+export function hear(type: string, listener: Listener) {
+  listeners.set(type, listener)
+}
+
+function take(connection: WebSocket, text: string) {
   try {
-    const { type, token = '' } = JSON.parse(text) as Fields
-    if (type === 'khinit') connections.set(connection, sessionOf(token.replace(/^token-/, '')).member)
+    const { type, token = '', data } = JSON.parse(text) as Fields
+    const { member } = sessionOf(token.replace(/^token-/, ''))
+    if (type === 'khinit') connections.set(connection, member)
+    else if (member) listeners.get(type)?.(member, data)
   } catch {
     connection.close()
   }

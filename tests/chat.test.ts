@@ -1,0 +1,39 @@
+import { expect, it } from 'vitest'
+import { Customer } from './customer'
+
+it('asks the service, and hears the answer also on another page', async () => {
+  const customer = await Customer.enter('/pagesB/kefu/index', { member: true })
+  const field = customer.front.getByLabel('消息')
+  await field.fill('<b>有货吗</b>')
+  await customer.tap('发送')
+  await customer.sees('<b>有货吗</b>')
+  await customer.sees(/^(您好，请稍等|已经为您登记|还有什么)/)
+  await expect.poll(() => customer.front.getByText('发送中').count()).toBe(0)
+
+  await field.fill('什么时候发货')
+  await customer.tap('发送')
+  await expect.poll(() => customer.front.getByText('发送中').count()).toBe(0)
+  await customer.open('/pages/shop/cart')
+  await customer.open('/pagesB/kefu/index')
+  await customer.sees('什么时候发货')
+})
+
+it('says that a message did not arrive, and sends it again once', async () => {
+  const customer = await Customer.enter('/pagesB/kefu/index', { member: true })
+  let lost = 0
+  await customer.context.routeWebSocket(/\/wss$/, (app) => {
+    const platform = app.connectToServer()
+    app.onMessage((message) => {
+      if (String(message).includes('"tokefu"') && !lost++) return
+      platform.send(message)
+    })
+  })
+  await customer.open('/pagesB/kefu/index')
+  await customer.front.getByLabel('消息').fill('地铁里写的')
+  await customer.tap('发送')
+  await customer.sees('发送中')
+  await customer.tap('未送达，重发')
+  await customer.sees(/^(您好，请稍等|已经为您登记|还有什么)/)
+  expect(await customer.front.getByText('地铁里写的').count()).toBe(1)
+  expect(await customer.front.getByText(/发送中|重发/).count()).toBe(0)
+})
