@@ -42,7 +42,11 @@ const offers: Record<Activity, Offer> = {
       })),
     }),
   },
-  tuangou: { goods: [32, 2, 41], rate: 0.9 },
+  tuangou: {
+    goods: [32, 2, 41, 9, 14, 18, 34, 42],
+    rate: 0.9,
+    more: ({ sales }) => ({ sales: 50 + (sales % 150) }),
+  },
   scoreshop: {
     goods: [38, 35, 24],
     rate: 1,
