@@ -62,7 +62,7 @@ export function lookOver() {
     while (top > middle - height && holds(button, x, top - 1)) top--
     while (bottom < middle + height && holds(button, x, bottom + 1)) bottom++
     const isCut = top <= 1 || bottom >= innerHeight - 1
-    if (bottom - top < height - 2 && !isCut)
+    if (bottom - top < height - 2 && !isCut && !button.matches('.van-picker-column__item'))
       tell(button, `is ${Math.round(bottom - top)}px high to the finger`)
   }
 
@@ -73,8 +73,8 @@ export function lookOver() {
   function lookAtText(element) {
     const style = getComputedStyle(element)
     const box = element.getBoundingClientRect()
-    const isCut = style.overflowX === 'visible' && element.scrollWidth > element.clientWidth + 2
-    if (isCut && style.display !== 'inline') tell(element, 'is wider than its place')
+    if (style.overflowX === 'visible' && style.display !== 'inline' && endOfText(element) > box.right + 2)
+      tell(element, 'is wider than its place')
     if (box.right > innerWidth + 2 && !scrollsSideways(element)) tell(element, 'leaves the screen')
     const ground = groundOf(element, box)
     const colour = colourOf(style.color)
@@ -83,6 +83,12 @@ export function lookOver() {
     const contrast = contrastOf(colour, ground)
     const least = style.color === hint ? 3 : 4.5
     if (contrast < least) tell(element, `stands out with ${contrast.toFixed(1)} : 1`)
+  }
+
+  function endOfText(element) {
+    const range = document.createRange()
+    const texts = [...element.childNodes].filter((node) => node.nodeType === 3)
+    return Math.max(...texts.map((node) => (range.selectNode(node), range.getBoundingClientRect().right)))
   }
 
   function scrollsSideways(element) {

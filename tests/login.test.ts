@@ -196,7 +196,7 @@ it('sends what a new member enters in the operator’s own form', async () => {
   await customer.tap('从哪里知道我们')
   await choose('路过门店')
   await customer.tap('生日')
-  await choose('确认')
+  await choose('确定')
   await agree(customer)
   await customer.tap(/^注册$/)
   await customer.arrives('/pages/my/usercenter')

@@ -19,7 +19,7 @@ it.each([
   ['请填写公司税号', { ...company, tax_no: '' }],
   ['请填写注册地址', { ...special, address: '' }],
   ['请填写银行账号', { ...special, bank_account: '' }],
-  ['手机号码有误，请重填', { ...person, mobile: '138' }],
-  ['邮箱有误，请重填', { ...person, email: 'a@b' }],
-  ['手机号和邮箱请填写其中一个', { ...person, mobile: '' }],
-])('%s', (fault, request) => expect(checkInvoice(request)).toBe(fault))
+  [['手机号码有误，请重填', '接收手机'], { ...person, mobile: '138' }],
+  [['邮箱有误，请重填', '接收邮箱'], { ...person, email: 'a@b' }],
+  [['手机号和邮箱请填写其中一个', '接收手机'], { ...person, mobile: '' }],
+])('%s', (fault, request) => expect(checkInvoice(request)).toEqual(fault))

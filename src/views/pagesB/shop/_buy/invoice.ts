@@ -1,4 +1,5 @@
 import { isPhone } from '@/app/checks'
+import type { Fault } from '@/app/faults'
 import { same } from '@/app/values'
 import type { BuyMerchant } from './record'
 
@@ -50,19 +51,18 @@ export function isMail(text: string): boolean {
 const isSpecial = ({ invoice_type }: InvoiceRequest) => same(invoice_type, 2)
 
 /** In the order in which they are told. */
-const faults: [message: string, has: (request: InvoiceRequest) => boolean][] = [
+const faults: [fault: Fault, has: (request: InvoiceRequest) => boolean][] = [
   ['请填写抬头名称', ({ invoice_name }) => !invoice_name],
   ['请填写公司税号', (request) => (isSpecial(request) || same(request.name_type, 2)) && !request.tax_no],
   ['请填写注册地址', (request) => isSpecial(request) && !request.address],
   ['请填写注册电话', (request) => isSpecial(request) && !request.tel],
   ['请填写开户银行', (request) => isSpecial(request) && !request.bank_name],
   ['请填写银行账号', (request) => isSpecial(request) && !request.bank_account],
-  ['手机号码有误，请重填', ({ mobile }) => !!mobile && !isPhone(mobile)],
-  ['邮箱有误，请重填', ({ email }) => !!email && !isMail(email)],
-  ['手机号和邮箱请填写其中一个', ({ mobile, email }) => !mobile && !email],
+  [['手机号码有误，请重填', '接收手机'], ({ mobile }) => !!mobile && !isPhone(mobile)],
+  [['邮箱有误，请重填', '接收邮箱'], ({ email }) => !!email && !isMail(email)],
+  [['手机号和邮箱请填写其中一个', '接收手机'], ({ mobile, email }) => !mobile && !email],
 ]
 
-/** What the member is told about the first fault. */
-export function checkInvoice(request: InvoiceRequest): string | undefined {
+export function checkInvoice(request: InvoiceRequest): Fault {
   return faults.find(([, has]) => has(request))?.[0]
 }
