@@ -48,14 +48,17 @@ const offers: Record<Activity, Offer> = {
     more: ({ sales }) => ({ sales: 50 + (sales % 150) }),
   },
   scoreshop: {
-    goods: [38, 35, 24],
+    goods: [38, 35, 24, 36, 30, 10, 9, 2, 39, 1, 8, 34],
     rate: 1,
-    more: ({ price, sales }) => ({
-      score_price: Math.ceil(price) * 10,
-      money_price: price > 50 ? 9.9 : 0,
-      sales: sales % 500,
-    }),
+    more: (good) => ({ ...giftPrice(good), sales: good.sales % 500 }),
   },
+}
+
+/** What the points shop asks for a good or one of its specifications: dearer ones cost money too. */
+export function giftPrice({ price }: Pick<Spec, 'price'>): { score_price: number; money_price: number } {
+  // A single one can be had without points.
+  if (price === 18.8) return { score_price: 0, money_price: 9.9 }
+  return { score_price: Math.ceil(price) * 10, money_price: price > 50 ? 9.9 : 0 }
 }
 
 /** What those of a lucky team get who aren't drawn: money, unless a product says otherwise. */

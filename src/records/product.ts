@@ -34,6 +34,8 @@ export interface ProductRecord extends ProductCardFields {
   /** The fewest and the most pieces of one order; 0 is no limit. */
   limit_start?: Value
   perlimitdan?: Value
+  /** 1: in the points shop, it comes in several specifications. */
+  guigeset?: Value
   /** The fewest units of a bookable service, the most places of an event. */
   minbuynum?: Value
   perlimit?: Value
@@ -85,7 +87,7 @@ export interface ProductDetail {
   guigedata?: SpecDimension[]
   /** By the chosen item of every dimension: "0,0". */
   guigelist?: Record<string, SpecRecord>
-  shopset?: { guige_name?: string }
+  shopset?: { guige_name?: string; hide_stock?: Value }
   /** The settings of bookable services. */
   set?: { yuyue_numtext?: string }
 }

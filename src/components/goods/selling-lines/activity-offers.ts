@@ -1,4 +1,5 @@
-import { cents, t, toNumber, yuan } from '@/app'
+import { cents, toNumber, yuan } from '@/app'
+import { priceWords } from '@/components/goods/points-shop/points-price'
 import type { BlockParams } from '@/records/page-block'
 import type { LineName } from './lines'
 
@@ -73,8 +74,7 @@ export const activityOffers = {
   },
   scoreshop: {
     verb: '去兑换',
-    price: (good) =>
-      good.score_price + t('积分') + (toNumber(good.money_price) ? `+￥${yuan(good.money_price)}` : ''),
+    price: priceWords,
     usual: (good) => above(good.sell_price, good.money_price),
     note: sold('已兑'),
   },

@@ -33,6 +33,8 @@ export interface BuyingRules {
   serviceFee?: boolean
   /** It may cost points, with money or without. */
   points?: boolean
+  /** It is exchanged for points: prices of their own, and specs only where the product says that it has some. */
+  exchange?: boolean
   /** Beside the price stands what it costs otherwise, and under it how many there are. */
   offer?: boolean
   /** A pair of glasses is made to a prescription. */
@@ -41,8 +43,12 @@ export interface BuyingRules {
   plain?: boolean
   /** The checkout is told product, spec, quantity and `btntype` each by its own name. */
   named?: boolean
+  /** Its checkout is told the quantity before the spec. */
+  numFirst?: boolean
   /** The dialog is still there when the member comes back from the checkout. */
   stays?: boolean
+  /** What is told when nothing that can be bought is chosen. */
+  unchosen?: string
 }
 
 const one: Bound = { num: 1 }
@@ -103,6 +109,7 @@ const rules = {
     },
     stock: (_, spec) => inStock(spec),
     stays: true,
+    unchosen: '请选择服务',
   },
   huodongbaoming: {
     deeds: [['buy']],
@@ -113,6 +120,15 @@ const rules = {
       unchecked: 'most',
     }),
     points: true,
+    stays: true,
+    unchosen: '请选择服务',
+  },
+  scoreshop: {
+    deeds: [['add', 'buy'], ['add'], ['buy']],
+    limits: (_, spec) => ({ least: one, stock: inStock(spec) }),
+    stock: (_, spec) => inStock(spec),
+    exchange: true,
+    numFirst: true,
     stays: true,
   },
   purchaseorder: {

@@ -13,6 +13,7 @@ type LinePage =
   | 'join'
   | 'helplist'
   | 'buy'
+  | 'cart'
   | 'orderlist'
   | 'orderdetail'
   | 'refund'
@@ -26,6 +27,8 @@ type LineAction =
   | 'getproductdetail'
   | 'addcart'
   | 'addcartmore'
+  | 'cartChangenum'
+  | 'cartdelete'
   | 'createOrder'
   | 'closeOrder'
   | 'delOrder'
@@ -80,7 +83,12 @@ export const lines = {
   luckycollage: { module: 'ApiLuckyCollage', folder: '/activity/luckycollage' },
   kanjia: { module: 'ApiKanjia', folder: '/activity/kanjia' },
   tuangou: { module: 'ApiTuangou', folder: '/activity/tuangou' },
-  scoreshop: { module: 'ApiScoreshop', folder: '/activity/scoreshop' },
+  scoreshop: {
+    module: 'ApiScoreshop',
+    endpoints: { getproductdetail: 'ApiScoreshop/product' },
+    folder: '/activity/scoreshop',
+    pages: { classify: '/pagesB/scoreshop/classify2' },
+  },
   yuyue: { module: 'ApiYuyue', folder: '/activity/yuyue' },
   kecheng: { module: 'ApiKecheng', folder: '/activity/kecheng' },
   cycle: {

@@ -8,6 +8,7 @@ export interface Sort {
 
 export interface SortChoice {
   name: string
+  /** "" leaves the order to the server. */
   field: string
   /** Begins ascending; each further tap turns it round. */
   turns?: boolean
@@ -25,10 +26,11 @@ export function offeredSorts(fields: string[]): SortChoice[] {
 }
 
 export function nextSort({ field, turns }: SortChoice, { order }: Sort): Sort {
+  if (!field) return { field, order: '' }
   return { field, order: turns && order !== 'asc' ? 'asc' : 'desc' }
 }
 
 /** Before any choice the first one, "综合", is the one in force. */
 export function isChosen(choice: SortChoice, { field }: Sort): boolean {
-  return same(choice.field, field || 'sort')
+  return choice.field === field || same(choice.field, field || 'sort')
 }

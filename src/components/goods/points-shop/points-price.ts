@@ -1,0 +1,19 @@
+import { t } from '@/app/text'
+import { toNumber } from '@/app/values'
+import type { PointsPrice } from '@/records/points-good'
+
+/** What a price is made of, each amount with its unit. What is 0 isn't told. */
+export function priceParts({ score_price, money_price }: PointsPrice): [amount: string, unit: string][] {
+  const parts: [unknown, string][] = [
+    [score_price, t('积分')],
+    [money_price, '元'],
+  ]
+  return parts.filter(([amount]) => toNumber(amount) > 0).map(([amount, unit]) => [String(amount), unit])
+}
+
+/** "390积分+9.9元" */
+export function priceWords(price: PointsPrice): string {
+  return priceParts(price)
+    .map((part) => part.join(''))
+    .join('+')
+}
