@@ -21,6 +21,8 @@ export interface Basket {
   lines: BasketLine[]
   /** Cents. */
   sum: number
+  /** Paid with points: `sum` is what they are worth. */
+  areGifts?: boolean
 }
 
 /** What changes prices: a code, or what has been agreed on for single lines. */

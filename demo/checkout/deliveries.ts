@@ -91,9 +91,21 @@ const options: Record<number, (address?: Address) => Fields[]> = {
   3: () => [express(9, 6, 39)],
 }
 
+/** The operator sends its own gifts for free, and merchants have theirs fetched wherever it suits. */
+const forGifts = (offered: Fields[], bid: number): Fields[] =>
+  offered
+    .filter(({ pstype }) => pstype !== 11)
+    .map((option) => ({
+      ...option,
+      minpriceset: 0,
+      ...(bid === 0 && option.pstype === 0 && { freight_price: 0, freeset: 0 }),
+      ...(bid > 0 && option.pstype === 1 && { isbusiness: 1 }),
+    }))
+
 /** With the price of this order: from an amount of goods on, some ways cost nothing. */
-export function deliveriesOf({ bid, sum }: Basket, address?: Address): Fields[] {
-  return options[bid](address).map((option) => ({
+export function deliveriesOf({ bid, sum, areGifts }: Basket, address?: Address): Fields[] {
+  const offered = options[bid](address)
+  return (areGifts ? forGifts(offered, bid) : offered).map((option) => ({
     formdata: [],
     isoutjuli: 0,
     ...option,

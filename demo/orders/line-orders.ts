@@ -67,9 +67,13 @@ export function lineOrders({ name, folder, samples = () => [], list, page, paid 
 
   /** An order is asked money for as soon as somebody sees it. */
   function payorderidOf(member: Member, order: LineOrder): number {
-    if (order.status !== 0 || order.payorderid) return order.payorderid ?? 0
-    const then = () => paid?.(order, member)
-    return askToPay(member, { orders: [order], tourl: `${folder}/orderdetail?id=${order.id}`, then })
+    return order.status !== 0 || order.payorderid ? (order.payorderid ?? 0) : ask(member, [order])
+  }
+
+  function ask(member: Member, wanted: LineOrder[]): number {
+    const then = () => wanted.forEach((order) => paid?.(order, member))
+    const page = wanted.length > 1 ? 'orderlist' : `orderdetail?id=${wanted[0].id}`
+    return askToPay(member, { orders: wanted, tourl: `${folder}/${page}`, then })
   }
 
   function shown(ask: Ask, order: LineOrder): Fields {
@@ -139,8 +143,11 @@ export function lineOrders({ name, folder, samples = () => [], list, page, paid 
 
   return {
     endpoints,
-    place: (member: Member, order: NewLineOrder) =>
-      payorderidOf(member, orders.of(member).add(numbered(order, new Date()))),
+    /** Orders of several merchants are paid together. */
+    place(member: Member, ...placed: NewLineOrder[]) {
+      const added = placed.map((order) => orders.of(member).add(numbered(order, new Date())))
+      return added.length > 1 ? ask(member, added) : payorderidOf(member, added[0])
+    },
   }
 }
 
@@ -185,6 +192,7 @@ function decide(order: LineOrder, member: Member) {
   }
   order.refund_status = 2
   earn(member, 'money', Number(order.refund_money), '退款')
+  earn(member, 'score', order.totalscore ?? 0, '退款')
   if (Number(order.refund_money) === Number(order.totalprice)) order.status = 4
 }
 

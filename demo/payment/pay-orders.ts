@@ -45,7 +45,7 @@ export const payee = {
 /** Answers the `payorderid` for the cashier. Orders that are given tell the amount themselves. */
 export function askToPay(member: Member, wanted: Partial<Omit<PayOrder, 'id' | 'member' | 'paid'>>): number {
   const { orders = [] } = wanted
-  const common = { title: '购买商品', money: sumOf(orders), score: 0 }
+  const common = { title: '购买商品', money: sumOf(orders), score: scoreOf(orders) }
   const { id } = payOrders.add({ ...common, ...wanted, member, orders, paid: false })
   for (const order of orders) order.payorderid = id
   return id
@@ -54,12 +54,16 @@ export function askToPay(member: Member, wanted: Partial<Omit<PayOrder, 'id' | '
 const sumOf = (orders: Payable[]) =>
   orders.reduce((cents, { totalprice }) => cents + Math.round(Number(totalprice) * 100), 0) / 100
 
+/** What orders of gifts cost in points. */
+const scoreOf = (orders: Payable[]) => orders.reduce((sum, { totalscore = 0 }) => sum + totalscore, 0)
+
 /** An order that has been closed is no longer asked money for. */
 export function dropFromPayment(order: Payable) {
   const payOrder = payOrders.rows.find(({ id }) => id === order.payorderid)
   if (!payOrder) return
   payOrder.orders = payOrder.orders.filter((other) => other !== order)
   payOrder.money = sumOf(payOrder.orders)
+  payOrder.score = scoreOf(payOrder.orders)
 }
 
 export function targetOf({ tourl, orders }: PayOrder): string {

@@ -1,3 +1,5 @@
+import { t } from './text'
+
 /**
  * Every page of the app with the dress of its window. The paths are a contract with the server, whose
  * menus, blocks and messages name pages by them; a path that isn't here opens nothing.
@@ -142,11 +144,11 @@ export const pageTable: Record<string, PageEntry | undefined> = {
   'activity/commission/commissionrecord': refresh(),
   'activity/commission/commissionranking': refresh('佣金排行榜'),
   'activity/commission/signature': still('请签字', { custom_file: 'up_level_agree2' }),
-  'activity/scoreshop/index': refresh(),
-  'activity/scoreshop/prolist': refresh(),
+  'activity/scoreshop/index': refresh(() => `${t('积分')}商城`),
+  'activity/scoreshop/prolist': refresh(() => `${t('积分')}兑换`),
   'activity/scoreshop/product': refresh('商品详情'),
   'activity/scoreshop/cart': refresh('购物车'),
-  'activity/scoreshop/orderlist': refresh('', { titleNView: search() }),
+  'activity/scoreshop/orderlist': refresh(() => `${t('积分')}兑换订单`, { titleNView: search() }),
   'activity/scoreshop/orderdetail': refresh('订单详情'),
   'activity/scoreshop/refund': refresh('申请退款'),
   'activity/scoreshop/buy': still('订单确认'),

@@ -1,3 +1,4 @@
+import { yuan } from '@/app/money'
 import { t } from '@/app/text'
 import { toNumber } from '@/app/values'
 import type { PointsPrice } from '@/records/points-good'
@@ -16,4 +17,13 @@ export function priceWords(price: PointsPrice): string {
   return priceParts(price)
     .map((part) => part.join(''))
     .join('+')
+}
+
+/** What an order comes to: "￥9.90 + 780积分", or points alone. */
+export function paidWords(money: unknown, points: unknown): string {
+  const parts = [
+    toNumber(money) > 0 && `￥${yuan(money)}`,
+    (toNumber(points) > 0 || !(toNumber(money) > 0)) && `${toNumber(points)}${t('积分')}`,
+  ]
+  return parts.filter(Boolean).join(' + ')
 }

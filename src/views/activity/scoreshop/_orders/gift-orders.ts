@@ -1,0 +1,105 @@
+import { same, toList, toNumber } from '@/app/values'
+import { paidWords } from '@/components/goods/points-shop/points-price'
+import { isAt, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
+import type { Row } from '@/components/orders/line-orders/line-order.vue'
+import type { LineOrderAnswer, LineOrderDetail, LineOrderRecord } from '@/records/line-order'
+import type { PointsPrice } from '@/records/points-good'
+
+type Loose = number | string
+
+interface Gift extends PointsPrice {
+  id?: Loose
+  proid?: Loose
+  name: string
+  pic: string
+  ggname?: string
+  num: Loose
+}
+
+interface GiftFields extends PointsPrice {
+  prolist?: Gift[]
+  /** What its gifts cost in money, and the whole order in points. */
+  totalmoney?: Loose
+  totalscore?: Loose
+}
+
+export type GiftOrder = LineOrderRecord & GiftFields
+export type GiftOrderDetail = LineOrderDetail & GiftFields
+
+export interface GiftOrderAnswer extends LineOrderAnswer<GiftOrderDetail> {
+  prolist?: Gift[]
+  scoreshopset?: { show_refund?: Loose }
+}
+
+/** The operator may take no gifts back. */
+export const takesBack = (set?: { show_refund?: Loose }) => !same(set?.show_refund, 0)
+
+/** The tabs of the list, without refunds where there are none. */
+export function tabsOf(answer: { show_refund?: Loose }): [st: string, label: string][] {
+  const tabs: [string, string][] = [
+    ['all', '全部'],
+    ['0', '待付款'],
+    ['1', '待发货'],
+    ['2', '待收货'],
+    ['3', '已完成'],
+  ]
+  return takesBack(answer) ? [...tabs, ['10', '退款']] : tabs
+}
+
+export function listDeeds(order: GiftOrder, answer: { show_refund?: Loose }): Deeds {
+  const isOpen = isAt(order, 1, 2)
+  return [
+    'detail',
+    isAt(order, 0) && 'close',
+    isAt(order, 0) && 'pay',
+    isOpen && takesBack(answer) && isRefundable(order) && 'refund',
+    isAt(order, 2) && isShipped(order) && 'track',
+    isAt(order, 2) && 'receive',
+    isAt(order, 3, 4) && 'remove',
+  ]
+}
+
+export function detailDeeds(order: GiftOrderDetail, { scoreshopset }: GiftOrderAnswer): Deeds {
+  const isOpen = isAt(order, 1, 2)
+  return [
+    isAt(order, 0) && 'close',
+    isAt(order, 0) && 'pay',
+    isAt(order, 2, 3) && isShipped(order) && 'track',
+    isOpen && takesBack(scoreshopset) && isRefundable(order) && 'refund',
+    isOpen && same(order.freight_type, 1) && 'code',
+    isAt(order, 2) && 'receive',
+    isAt(order, 3, 4) && 'remove',
+  ]
+}
+
+/** The gifts of an order; one that holds a single gift may name it by its own fields. */
+export function giftsOf(
+  { proid, propic = '', proname = '', ggname, num = 1, ...order }: GiftOrder,
+  prolist = order.prolist,
+): Gift[] {
+  const gifts = toList(prolist)
+  return gifts.length ? gifts : [{ ...order, proid, name: proname, pic: propic, ggname, num }]
+}
+
+const states = ['未付款', '已付款', '已发货', '已收货', '已关闭']
+const refundStates = ['', '审核中', '已退款', '已驳回']
+
+/** What the order costs, line by line. */
+export function amountsOf(order: GiftOrderDetail): Row[] {
+  const { totalscore, totalmoney, totalprice, refund_status } = order
+  const isPickup = same(order.freight_type, 1)
+  const refund = toNumber(refund_status)
+  const refunded = toNumber(order.refund_money) > 0 ? `,￥${order.refund_money}` : ''
+  const rows: [label: string, value: unknown, shown?: boolean][] = [
+    ['商品金额', paidWords(totalmoney, totalscore)],
+    [isPickup ? '服务费' : '运费', `+￥${order.freight_price}`, toNumber(order.freight_price) > 0],
+    ['配送方式', order.freight_text],
+    [`${isPickup ? '提货' : '配送'}时间`, order.freight_time],
+    ['实付款', paidWords(totalprice, totalscore)],
+    ['订单状态', states[toNumber(order.status)]],
+    ['退款状态', refundStates[refund] + refunded, refund > 0],
+    ['退款原因', order.refund_reason, refund > 0],
+    ['审核备注', order.refund_checkremark],
+  ]
+  return rows.filter(([, value, shown = true]) => shown && value).map(([label, value]) => [label, value])
+}
