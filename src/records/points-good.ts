@@ -1,4 +1,4 @@
-import type { ProductRecord, SpecRecord } from './product'
+import type { ProductRecord } from './product'
 
 type Loose = number | string
 
@@ -19,5 +19,3 @@ export interface PointsGood extends ProductRecord, PointsPrice {
   commission_score?: Loose
   commission_score_desc?: string
 }
-
-export type PointsSpec = SpecRecord & PointsPrice

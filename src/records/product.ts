@@ -74,8 +74,9 @@ export interface SpecRecord {
   /** Goods sold by units: the unit, and what is in it. */
   prounit?: string
   prounits?: string
-  /** What an event costs in points. */
+  /** What an event or a gift costs in points, and a gift in money beside them. */
   score_price?: Value
+  money_price?: Value
   /** A pre-sale: what is paid now, and what later. */
   advance_price?: Value
   balance_price?: Value

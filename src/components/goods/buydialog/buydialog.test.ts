@@ -32,6 +32,7 @@ it.each<[DialogLine, Partial<SpecRecord>, string]>([
   ['yuyue', { stock: 0 }, '镜框 上门次数 库存不足'],
   ['huodongbaoming', { stock: 0 }, '50积分 镜框 确定'],
   ['purchaseorder', { stock: 0 }, '镜框 购买数量 确定'],
+  ['scoreshop', { market_price: 12 }, '50积分 ￥12.00 购买数量'],
 ])('%s %j shows only its own: %s', (line, own, shown) => {
   const words =
     '50积分 服务费 ￥12.00 剩余2件 镜框 视力档案 购买数量 上门次数 联系TA 库存不足 立即预约 确定'.split(

@@ -14,11 +14,11 @@ export function stateOf({ status }: OrderRecord): string {
   return states[String(status)] ?? ''
 }
 
-/** How a refund of the order stands. */
+/** How a refund of the order stands. One that gives no money back is told without an amount. */
 export function refundWords({
   refund_status,
   refund_money,
 }: Pick<OrderRecord, 'refund_status' | 'refund_money'>): string {
-  const amount = yuan(refund_money)
-  return ['', `退款中￥${amount}`, `已退款￥${amount}`, '退款申请已驳回'][toNumber(refund_status)] ?? ''
+  const amount = toNumber(refund_money) ? `￥${yuan(refund_money)}` : ''
+  return ['', `退款中${amount}`, `已退款${amount}`, '退款申请已驳回'][toNumber(refund_status)] ?? ''
 }

@@ -8,7 +8,7 @@ import {
   tickGroup,
   tickLine,
   totalsOf,
-  type CartList,
+  type CartName,
 } from './cart-rules'
 
 function line(num: number, product = {}, guige = {}, more = {}): CartLineRecord {
@@ -23,24 +23,24 @@ function line(num: number, product = {}, guige = {}, more = {}): CartLineRecord 
 }
 
 const minimums = line(8, { limit_start: 5 }, { limit_start: '3' })
-it.each<[string, CartLineRecord, number, CartList, string | undefined]>([
-  ['up', line(19), 20, '', undefined],
-  ['over the stock', line(20), 21, '', '库存不足'],
-  ['a line without a stock', line(20, {}, { stock: undefined }), 21, '', undefined],
-  ['down to the product’s minimum', minimums, 5, '', undefined],
-  ['below it', minimums, 4, '', '该商品5件起售'],
-  ['below the spec’s', minimums, 2, '', '该商品规格3件起售'],
-  ['up towards a minimum', line(2, { limit_start: 5 }), 3, '', undefined],
-  ['nothing', line(3), 0, '', '最小数量为1'],
-  ['the second list has a limit for each member', line(3, {}, {}, { buymax: 3 }), 4, 2, '每人限购3'],
-  ['... and nothing else', line(30, { limit_start: 5 }), 40, 2, undefined],
+it.each<[string, CartLineRecord, number, CartName, string | undefined]>([
+  ['up', line(19), 20, 'shop', undefined],
+  ['over the stock', line(20), 21, 'shop', '库存不足'],
+  ['a line without a stock', line(20, {}, { stock: undefined }), 21, 'shop', undefined],
+  ['down to the product’s minimum', minimums, 5, 'shop', undefined],
+  ['below it', minimums, 4, 'shop', '该商品5件起售'],
+  ['below the spec’s', minimums, 2, 'shop', '该商品规格3件起售'],
+  ['up towards a minimum', line(2, { limit_start: 5 }), 3, 'shop', undefined],
+  ['nothing', line(3), 0, 'shop', '最小数量为1'],
+  ['the second list has a limit for each member', line(3, {}, {}, { buymax: 3 }), 4, 'beside', '每人限购3'],
+  ['... and nothing else', line(30, { limit_start: 5 }), 40, 'beside', undefined],
 ])('%s', (_, from, num, list, fault) => expect(faultOf(from, num, list)).toBe(fault))
 
-it.each<[CartLineRecord, number, CartList, string | undefined]>([
-  [line(2, { limit_start: 5 }), 3, '', '该商品5件起售'],
-  [line(30), 25, '', '库存不足'],
-  [line(30), 20, '', undefined],
-  [line(9, {}, {}, { buymax: 3 }), 4, 2, '每人限购3'],
+it.each<[CartLineRecord, number, CartName, string | undefined]>([
+  [line(2, { limit_start: 5 }), 3, 'shop', '该商品5件起售'],
+  [line(30), 25, 'shop', '库存不足'],
+  [line(30), 20, 'shop', undefined],
+  [line(9, {}, {}, { buymax: 3 }), 4, 'beside', '每人限购3'],
 ])('typed for %o: %i', (from, num, list, fault) => expect(faultOf(from, num, list, true)).toBe(fault))
 
 describe('the ticked lines', () => {

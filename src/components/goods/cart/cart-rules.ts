@@ -2,8 +2,12 @@ import { cents, fromCents } from '@/app/money'
 import { isOn, toList, toNumber } from '@/app/values'
 import type { CartGroup, CartLineRecord } from '@/records/cart'
 
-/** 2 is the list beside the shop's: it is never paid from here. */
-export type CartList = '' | 2
+/** Whose cart it is: the shop's, that of the points shop, or the list beside the shop's, which is never paid from here. */
+export type CartName = 'shop' | 'scoreshop' | 'beside'
+
+/** How the server knows a cart: by its selling line, and the list beside it by a type of its own. */
+export const lineOf = (cart: CartName) => (cart === 'scoreshop' ? cart : 'shop')
+export const typeOf = (cart: CartName) => (cart === 'beside' ? 2 : '')
 
 /** The groups of an answer; their quantities may have come as texts. */
 export function groupsOf(list: CartGroup[] | '' | undefined): CartGroup[] {
@@ -20,20 +24,21 @@ export function groupsOf(list: CartGroup[] | '' | undefined): CartGroup[] {
 export function faultOf(
   line: CartLineRecord,
   num: number,
-  list: CartList,
+  cart: CartName,
   isTyped = false,
 ): string | undefined {
   const { product, guige, buymax } = line
   const isUp = isTyped || num > line.num
   const isDown = isTyped || num < line.num
   if (num < 1) return '最小数量为1'
-  if (list) return isUp && toNumber(buymax) && num > toNumber(buymax) ? `每人限购${buymax}` : undefined
+  if (cart === 'beside')
+    return isUp && toNumber(buymax) && num > toNumber(buymax) ? `每人限购${buymax}` : undefined
   if (isDown && num < toNumber(guige.limit_start)) return `该商品规格${guige.limit_start}件起售`
   if (isDown && num < toNumber(product.limit_start)) return `该商品${product.limit_start}件起售`
   return isUp && guige.stock != null && num > toNumber(guige.stock) ? '库存不足' : undefined
 }
 
-const tickedLines = (groups: CartGroup[]) =>
+export const tickedLines = (groups: CartGroup[]) =>
   groups.flatMap(({ prolist }) => prolist.filter(({ checked }) => isOn(checked)))
 
 /** Prices of specifications alone; what else an order costs the checkout knows. */

@@ -1,17 +1,18 @@
 import { App, isRefused, same, toNumber } from '@/app'
 import type { CartLineRecord } from '@/records/cart'
-import { faultOf, type CartList } from './cart-rules'
+import { endpointOf } from '@/components/goods/selling-lines/lines'
+import { faultOf, lineOf, typeOf, type CartName } from './cart-rules'
 
 /**
  * Changes the quantity of a line at once and tells the server, one request at a time: a hurried finger ends
  * with the number it sees. What the server refuses goes back to what it has accepted.
  */
-export function useQuantity(line: () => CartLineRecord, list: CartList) {
+export function useQuantity(line: () => CartLineRecord, cart: CartName) {
   let isSending = false
 
   function change(num: number, isTyped?: boolean) {
-    const fault = faultOf(line(), num, list, isTyped)
-    if (fault) return list ? App.alert(fault) : App.error(fault)
+    const fault = faultOf(line(), num, cart, isTyped)
+    if (fault) return cart === 'beside' ? App.alert(fault) : App.error(fault)
     const accepted = line().num
     line().num = num
     if (!isSending) send(accepted)
@@ -21,7 +22,8 @@ export function useQuantity(line: () => CartLineRecord, list: CartList) {
     isSending = true
     while (line().num !== accepted) {
       const { id, num } = line()
-      const answer = await App.post<{ num?: number }>('ApiShop/cartChangenum', { id, num, type: list })
+      const sent = { id, num, type: typeOf(cart) }
+      const answer = await App.post<{ num?: number }>(endpointOf(lineOf(cart), 'cartChangenum'), sent)
       if (answer && !isRefused(answer, '1')) {
         accepted = num
       } else {

@@ -1,16 +1,17 @@
 import type { OpenPage } from '@/app'
 import type { CartGroup, CartLineRecord } from '@/records/cart'
-import type { CartList } from './cart-rules'
+import { endpointOf } from '@/components/goods/selling-lines/lines'
+import { lineOf, typeOf, type CartName } from './cart-rules'
 
 /** Takes a line, or all of a merchant, out of the cart. */
 export function removeFromCart(
   page: OpenPage,
   what: { id: CartLineRecord['id'] } | { bid: CartGroup['bid'] },
-  type: CartList,
+  cart: CartName,
 ) {
   return page.act(
-    'ApiShop/cartdelete',
-    { ...what, type },
+    endpointOf(lineOf(cart), 'cartdelete'),
+    { ...what, type: typeOf(cart) },
     {
       confirm: '确定要从购物车移除吗?',
       then: 'reload',
