@@ -29,5 +29,16 @@ interface FormRecord extends Fields {
   created: number
 }
 
-/** What members have filled in. */
-export const formRecords = ofAll<FormRecord>()
+/** What members have filled in; the first one has been here before. */
+export const formRecords = ofAll<FormRecord>([
+  {
+    formid: 1,
+    mid: 1,
+    created: Date.now() - 86_400_000,
+    status: 1,
+    form0: '林晓夏',
+    form1: '13800000001',
+    form2: '周六',
+    form3: '两个人一起来，其中一位对花生过敏，麻烦安排接站。',
+  },
+])

@@ -1,0 +1,60 @@
+import { memberOf, pageOf, type Ask } from '../ask'
+import { qrPicture } from '../drawings/qr'
+import { timeText } from '../texts'
+import { formRecords, forms } from './forms'
+
+const shownRecord = (record: (typeof formRecords.rows)[number]) => ({
+  ...record,
+  title: forms.find(record.formid).name,
+  status: record.status ?? 0,
+  createtime: timeText(new Date(record.created)),
+})
+
+const fieldsOf = (formid: number) => forms.find(formid).content.map((field) => ({ ...field, val12: 1 }))
+
+export function formlog(ask: Ask) {
+  const { id } = memberOf(ask)
+  const { st, keyword = '' } = ask.data
+  const rows = formRecords.rows
+    .filter(({ mid }) => mid === id)
+    .map((record) => ({ ...shownRecord(record), formcontent: fieldsOf(record.formid) }))
+    .filter(({ status, title }) => (st === 'all' || String(status) === st) && title.includes(keyword))
+  return { status: 1, data: pageOf(rows, ask) }
+}
+
+export function formlog2(ask: Ask) {
+  const formid = Number(ask.data.id) || 1
+  const rows = formRecords.rows
+    .filter((record) => record.formid === formid)
+    .map((record) => {
+      const flat = fieldsOf(formid).flatMap(({ key, val1 }, place) => [
+        [`form${place}_key`, key],
+        [`form${place}_val`, val1],
+        [`form${place}_show`, place === 1 ? 0 : 1],
+      ])
+      return { ...shownRecord(record), ...Object.fromEntries(flat) }
+    })
+  const queryform = { show_title: 1, log_title: forms.find(formid).name, show_name: 0, show_time: 1 }
+  return { status: 1, queryform, data: pageOf(rows, ask) }
+}
+
+export function formdetail(ask: Ask) {
+  memberOf(ask)
+  const record = formRecords.find(ask.data.id)
+  return {
+    status: 1,
+    form: { show_name: 1, show_time: 1, show_audit: 1, payset: 0 },
+    formcontent: fieldsOf(record.formid),
+    detail: {
+      ...shownRecord(record),
+      hexiao_status: 0,
+      hexiao_qr: qrPicture(`/admin/hexiao/hexiao?type=form&co=${record.id}`),
+    },
+  }
+}
+
+export function formdelete(ask: Ask) {
+  memberOf(ask)
+  formRecords.remove(ask.data.id)
+  return { status: 1, msg: '已删除' }
+}
