@@ -33,6 +33,8 @@ const funds = {
   money4: ['余额4', 0],
   money5: ['余额5', 0],
   frozen_money: ['冻结金额', 0],
+  rechargeyj_money: ['业绩', 46.8],
+  hongbao_ereryday_total: ['补贴', 33.5],
 } satisfies Record<string, [name: string, start: number]>
 
 export type Fund = keyof typeof funds

@@ -1,6 +1,6 @@
 import { memberOf, pageOf, type Ask } from '../ask'
 import { fundLog } from '../funds'
-import { withdrawals } from './withdrawals'
+import { logOf, otherFund, withdrawals } from './withdrawals'
 
 export function moneylog(ask: Ask) {
   const member = memberOf(ask)
@@ -14,3 +14,21 @@ export function moneylog(ask: Ask) {
   }[Number(ask.data.st) as 0 | 1 | 2]
   return { status: 1, data: pageOf<object>(rows?.() ?? [], ask), showstatus: [1, 1, 1] }
 }
+
+export const scorelog = logOf('score')
+export const digital_rights = logOf('digital_rights')
+export const gongxianLog = logOf('gongxian')
+export const fuchi = logOf('fuchi_money')
+export const othermoneylog = logOf(otherFund, '1', 'money')
+export const frozen_moneylog = logOf('frozen_money')
+export const yuebaolog = logOf('yuebao_money', '1')
+export const rechargeyj_log = logOf('rechargeyj_money', '1')
+export const xiaofeimoneylog = logOf('xiaofei_money')
+export const fhcopieslog = logOf('fhcopies')
+export const tongzhenglog = logOf('tongzheng')
+export const freezecreditlog = logOf('freeze_credit')
+export const commissionwithdrawscorelog = logOf('commission_withdraw_score')
+export const activecoinlog = logOf('active_coin')
+export const scoreweightlog = logOf('buy_fenhong_score_weight')
+export const silvermoneylog = logOf('silvermoney')
+export const goldmoneylog = logOf('goldmoney')

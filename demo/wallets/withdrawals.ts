@@ -1,7 +1,6 @@
 import type { PayoutSettings } from '@/records/withdraw'
-import { refuse, type Ask, type Endpoint } from '../ask'
-import { pay, type Fund } from '../funds'
-import { memberOf } from '../ask'
+import { memberOf, pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import { earn, fundLog, pay, startingFunds, type Fund } from '../funds'
 import { ofMember } from '../records'
 import { timeText } from '../texts'
 
@@ -31,25 +30,78 @@ export const everyWay: PayoutSettings = {
   withdraw_desc: '工作日 24 小时内到账，节假日顺延。',
 }
 
-/** An endpoint that shows a fund and takes money out of it. */
-export function withdrawalOf(fund: Fund, remark: string, more: (ask: Ask) => object = () => ({})): Endpoint {
+/**
+ * An endpoint that shows a fund and takes money out of it. `more` adds to the answer, and to its settings and the
+ * member's record.
+ */
+export function withdrawalOf(
+  from: Fund | ((ask: Ask) => Fund),
+  remark: string,
+  more: (ask: Ask) => Fields = () => ({}),
+): Endpoint {
+  const fundOf = (ask: Ask) => (typeof from === 'string' ? from : from(ask))
   return {
     get(ask) {
+      const fund = fundOf(ask)
       const { funds } = memberOf(ask)
       const [accounts] = payoutAccounts.of(ask).rows
+      const { userinfo, sysset, ...others } = more(ask)
       return {
         status: 1,
-        userinfo: { ...accounts, [fund]: funds[fund].toFixed(2) },
-        sysset: everyWay,
-        ...more(ask),
+        userinfo: { ...accounts, [fund]: funds[fund].toFixed(2), ...userinfo },
+        sysset: { ...everyWay, ...sysset },
+        ...others,
       }
     },
     post(ask) {
-      const { money, paytype } = ask.data
-      if (!(Number(money) > 0)) refuse('提现金额必须大于0')
-      pay(memberOf(ask), fund, Number(money), remark)
-      withdrawals.of(ask).add({ fund, money: Number(money), paytype, status: 0, createtime: timeText() })
+      const { money, score, paytype } = ask.data
+      const fund = fundOf(ask)
+      const amount = Number(money ?? score)
+      if (!(amount > 0)) refuse('提现金额必须大于0')
+      takeOut(ask, fund, amount, remark, paytype)
       return { status: 1, msg: '提交成功，请等待打款' }
     },
   }
 }
+
+/** What goes to another fund is there at once; anything else waits for the operator. */
+export function takeOut(ask: Ask, fund: Fund, money: number, remark: string, paytype: string) {
+  const member = memberOf(ask)
+  pay(member, fund, money, remark)
+  const into = ({ 余额: 'money', 积分: 'score' } as Record<string, Fund>)[paytype]
+  if (into) earn(member, into, money, remark)
+  withdrawals.of(ask).add({ fund, money, paytype, status: into ? 3 : 0, createtime: timeText() })
+}
+
+/** The log of a fund with its total; where there are withdrawals, they stand in the tab `payouts`. */
+export function logOf(from: Fund | ((ask: Ask) => Fund), payouts?: string, key?: string) {
+  return (ask: Ask) => {
+    const member = memberOf(ask)
+    const fund = typeof from === 'string' ? from : from(ask)
+    const start = startingFunds()[fund]
+    const changes = [
+      ...fundLog(member, fund),
+      ...(start
+        ? [
+            {
+              [fund]: start,
+              remark: '活动奖励',
+              createtime: timeText(new Date(Date.now() - 30 * 86_400_000)),
+            },
+          ]
+        : []),
+    ].map((row) => ({ ...row, [key ?? fund]: row[fund] }))
+    const taken = withdrawals.of(ask).rows.filter((row) => row.fund === fund)
+    const rows = taken.map((row) => ({ ...row, [key ?? fund]: row.money }))
+    return {
+      status: 1,
+      datalist: pageOf<object>(ask.data.st === payouts ? rows : changes, ask),
+      [key ?? fund]: member.funds[fund],
+    }
+  }
+}
+
+const otherFunds: Fund[] = ['money2', 'money3', 'money4', 'money5']
+/** The further fund that is asked for. */
+export const otherFund = ({ data }: Ask): Fund =>
+  otherFunds.find((fund) => fund === data.type) ?? refuse('没有这个账户')

@@ -37,4 +37,35 @@ export const assumed = {
   sendParcel: 'ApiExpress/createOrder',
   /** GET: where a waybill is. */
   waybillTrace: 'ApiExpress/logistics',
+
+  /** POST: what came into a fund of the member and what went out, with the fund's total. */
+  scoreLog: 'ApiMy/scorelog',
+  merchantScoreLog: 'ApiMy/bscorelog',
+  contributionLog: 'ApiMy/gongxianLog',
+  supportLog: 'ApiMy/fuchi',
+  otherMoneyLog: 'ApiMy/othermoneylog',
+  frozenMoneyLog: 'ApiMy/frozen_moneylog',
+  interestLog: 'ApiMy/yuebaolog',
+  performanceLog: 'ApiMy/rechargeyj_log',
+  poolLog: 'ApiAgent/gongxianLog',
+  sharerLog: 'ApiWxChannelsSharer/commissionlog',
+  subsidyLog: 'ApiHongbaoEveryday/log',
+  scoreWithdrawLog: 'ApiBusiness/scorewithdrawlog',
+  frozenCommissionLog: 'ApiMy/xiaofeimoneylog',
+  dividendSharesLog: 'ApiMy/fhcopieslog',
+  tokenLog: 'ApiMy/tongzhenglog',
+  frozenAccountLog: 'ApiMy/freezecreditlog',
+  withdrawScoreLog: 'ApiMy/commissionwithdrawscorelog',
+  activeCoinLog: 'ApiMy/activecoinlog',
+  scoreWeightLog: 'ApiMy/scoreweightlog',
+  silverLog: 'ApiMy/silvermoneylog',
+  goldValueLog: 'ApiMy/goldmoneylog',
+  goldLog: 'ApiBonusPoolGold/goldlog',
+  greenScoreLog: 'ApiGreenScore/greenscorelog',
+  exchangeLog: 'ApiQueueFree/exchangelog',
+  cashbackLog: 'ApiCashback/recordlog',
+
+  /** GET: what a withdrawal form shows; POST: the withdrawal. */
+  scoreWithdraw: 'ApiBusiness/scorewithdraw',
+  subsidyWithdraw: 'ApiHongbaoEveryday/withdraw',
 }

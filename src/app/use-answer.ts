@@ -7,8 +7,8 @@ export interface AnswerOptions<T> {
   method?: 'GET' | 'POST'
   /** By default every status but 0 is a success; '1' takes that one alone. */
   success?: '1'
-  /** 'back': a refused load is told and leaves the page. */
-  refused?: 'back'
+  /** What follows a refused load once it is told; 'back' leaves the page. */
+  refused?: 'back' | (() => void)
   /** A look at each answer before it is drawn. */
   take?: (answer: Answer<T>) => void
 }

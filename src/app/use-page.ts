@@ -77,13 +77,14 @@ export function reloadOnShow() {
 }
 
 /**
- * Tells a refused load: its message, then its link. Without a link the page goes back when `then` says so;
+ * Tells a refused load: its message, then its link. Without a link the page goes back or on when `then` says so;
  * with neither message nor link the member has no right to see it.
  */
-export async function refuseLoad(page: OpenPage, { msg, url }: ApiAnswer, then?: 'back') {
+export async function refuseLoad(page: OpenPage, { msg, url }: ApiAnswer, then?: 'back' | (() => void)) {
   // The load is over, however long the member reads why.
   page.loading = page.refreshing = false
   if (msg || !url) await alert(msg || '您无查看权限')
   if (url) page.goto(url)
-  else if (then) page.goback()
+  else if (then === 'back') page.goback()
+  else then?.()
 }

@@ -23,6 +23,10 @@ export interface Book {
   form: string
   editQuery: (row: BookRow) => string
   secondLine: (row: BookRow) => string
+  /** Rows whose fields are called otherwise. */
+  read?: (row: BookRow) => BookRow
+  /** Too short a list for a search. */
+  isShort?: boolean
   words: { isDefault: string; makeDefault: string; remove: string; add: string }
 }
 
@@ -53,6 +57,14 @@ export interface VehicleRecord extends BookRow {
   type: number | string
 }
 
+interface BankCard extends BookRow {
+  bankname: string
+  bankcarduser: string
+  bankcardnum: string
+  area?: string
+  address?: string
+}
+
 const vehicleTypes: Record<string, string> = { 1: 'SUV', 2: 'MPV' }
 
 export const books = {
@@ -75,6 +87,27 @@ export const books = {
       makeDefault: '设为默认',
       remove: '确定要删除此车辆吗?',
       add: '添加车辆',
+    },
+  },
+  bankCards: {
+    list: 'ApiBank/banklist',
+    setdefault: 'ApiBank/setdefault',
+    key: 'bankid',
+    del: 'ApiBank/del',
+    delKey: 'addressid',
+    form: '/pagesA/banklist/bankadd',
+    editQuery: () => '',
+    read(row) {
+      const { bankname, bankcarduser, bankcardnum } = row as BankCard
+      return { ...row, name: bankname, tel: bankcarduser, company: bankcardnum }
+    },
+    secondLine: (row) => addressText(row as BankCard),
+    isShort: true,
+    words: {
+      isDefault: '默认银行卡',
+      makeDefault: '设为默认',
+      remove: '确定要删除此银行卡吗?',
+      add: '添加银行卡',
     },
   },
 } satisfies Record<string, Book>

@@ -22,7 +22,11 @@ export const chosen =
   ({ way }) =>
     !way && msg
 
-export const positive: Check = ({ money }) => !(Number(money) > 0) && '提现金额必须大于0'
+export const above0 =
+  (msg: string): Check =>
+  ({ money }) =>
+    !(Number(money) > 0) && msg
+export const positive = above0('提现金额必须大于0')
 
 export const minimum: Check = ({ money, min }) =>
   toNumber(min) > 0 && cents(money) < cents(min) && `提现金额必须大于￥${toNumber(min)}`
@@ -30,7 +34,11 @@ export const minimum: Check = ({ money, min }) =>
 export const multiple: Check = ({ money, mul }) =>
   cents(mul) > 0 && cents(money) % cents(mul) !== 0 && `提现金额需为${toNumber(mul)}的整数倍`
 
-export const affordable: Check = ({ money, balance, word }) => cents(money) > cents(balance) && `${word}不足`
+/** A balance that the server doesn't tell limits nothing here. */
+export const exceeds = (money: string, balance: unknown) =>
+  Number.isFinite(parseFloat(String(balance))) && cents(money) > cents(balance)
+
+export const affordable: Check = ({ money, balance, word }) => exceeds(money, balance) && `${word}不足`
 
 export const usualChecks = [chosen(), positive, minimum, multiple, affordable]
 

@@ -1,3 +1,4 @@
+import { t } from '@/app/text'
 import { isOn } from '@/app/values'
 import type { WithdrawAnswer } from '@/records/withdraw'
 
@@ -17,6 +18,14 @@ export interface Way {
 const cash = 'static/img/withdraw-cash.png'
 const alipay: [string, string] = ['设置支付宝账户', '/pagesExt/my/setaliaccount']
 const card: [string, string] = ['设置银行卡账户', '/pagesExt/my/setbankinfo']
+
+/** A way that pays into another fund of the member; what is sent for it is never renamed. */
+export const intoFund = (value: string, more: Partial<Way> = {}): Way => ({
+  value,
+  label: t(value),
+  icon: cash,
+  ...more,
+})
 
 type Offer = (answer: WithdrawAnswer) => Way | false
 
@@ -93,8 +102,20 @@ export function offered(names: WayName[], answer: WithdrawAnswer): Way[] {
 }
 
 /** The first of the named ways that is switched on. */
-export function firstOf(names: WayName[], answer: WithdrawAnswer): string | undefined {
-  return offered(names, answer)[0]?.value
+export function firstOf(names: WayName[], answer: WithdrawAnswer): Way | undefined {
+  return offered(names, answer)[0]
+}
+
+/** Small forms know only the bank card in the member's profile. */
+export function withProfileCard<T extends WithdrawAnswer>(answer: T): T {
+  return { ...answer, selectbank: false, sysset: { ...answer.sysset, withdraw_huifu: 0 } }
+}
+
+export const smallWays: WayName[] = ['weixin', 'aliaccount', 'bankcard']
+
+/** Where nothing else is switched on it is the bank card, whatever its own switch says. */
+export function firstOrCard(answer: WithdrawAnswer): Way | undefined {
+  return firstOf(smallWays, { ...answer, sysset: { ...answer.sysset, withdraw_bankcard: 1 } })
 }
 
 /** A card of the list, or the one in the member's profile. */
