@@ -33,3 +33,46 @@ export interface DrawPeriodAnswer {
   /** Who won earlier periods. */
   bobaolist?: { cycles: Value; nickname: string; tourl?: string }[] | ''
 }
+
+/** A prize that a wheel or scratch card offers. */
+export interface DrawPrize {
+  id: Value
+  name: string
+  pic?: string
+}
+
+/** What a member has drawn. */
+export interface DrawnPrize {
+  id: Value
+  /** The prize, and its name. */
+  jxid: Value
+  jxmc: string
+  pic?: string
+  /** 0: nothing has been won. */
+  iswin?: Value
+  createtime?: string
+  /** 0: it waits for an address, 1: on its way, 2: the member has it. */
+  status?: Value
+  /** Where it is sent. */
+  linkman?: string
+  tel?: string
+  area?: string
+  address?: string
+}
+
+/** A wheel or scratch card, and how the member stands with it. */
+export interface DrawGame {
+  info: {
+    id: Value
+    name?: string
+    /** The rules. */
+    guize?: string
+    /** What one draw costs in points. */
+    score?: Value
+  }
+  jxlist: DrawPrize[] | ''
+  /** How often the member may still draw. */
+  remain?: Value
+  /** What the member drew last. */
+  record?: DrawnPrize | ''
+}
