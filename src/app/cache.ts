@@ -44,17 +44,31 @@ export interface LocationCache {
   mendian_xqname?: string
   mendian_pic?: string
   headimg?: string
-  [field: string]: unknown
+  /** The depth of regions that the cart's place is cut to. */
+  showlevel?: number | string
+  /** Places near the member. */
+  poilist?: object[]
+  /** The region whose articles the member reads. */
+  article_area?: string
+  /** The table at which the member dines, and by its id how many sit there. */
+  tableid?: number | string
+  [headcount: `${number}_renshu`]: number | string | undefined
 }
 
 export function getLocationCache(): LocationCache
-export function getLocationCache<Field extends string>(field: Field): NonNullable<LocationCache[Field]> | ''
-export function getLocationCache(field?: string) {
+export function getLocationCache<Field extends keyof LocationCache>(
+  field: Field,
+): NonNullable<LocationCache[Field]> | ''
+export function getLocationCache(field?: keyof LocationCache) {
   const record = (getCache('locationCache') || {}) as LocationCache
   return field ? (record[field] ?? '') : record
 }
 
-export function setLocationCache(field: string, value: unknown, minutes = 0) {
+export function setLocationCache<Field extends keyof LocationCache>(
+  field: Field,
+  value: LocationCache[Field],
+  minutes = 0,
+) {
   setLocationCacheData({ ...getLocationCache(), [field]: value }, minutes)
 }
 

@@ -98,4 +98,18 @@ export interface OrderLineRecord {
 }
 
 /** The glasses prescription that a line was made to. */
-export type GlassRecord = Record<string, Loose | undefined>
+export interface GlassRecord extends Partial<
+  Record<`${'degress' | 'ats' | 'add' | 'ipd'}_${'right' | 'left'}` | `ats_z${'right' | 'left'}`, Loose>
+> {
+  id?: Loose
+  name?: string
+  nickname?: string
+  check_time?: string
+  /** 3: for near and far. */
+  type?: Loose
+  typetxt?: string
+  ipd?: Loose
+  /** The distance of the pupils is told for each eye. */
+  double_ipd?: Loose
+  remark?: string
+}

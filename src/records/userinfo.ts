@@ -3,8 +3,39 @@ import type { BlockParams } from './page-block'
 type Value = number | string
 type Flag = Value | boolean
 
-/** The member's own record, with what stands in each wallet by its name: `money`, `score`, `commission` ... */
-export interface Userinfo {
+/** What a member can own, by the field that tells how much of it. */
+export type WalletField =
+  | 'money'
+  | 'money2'
+  | 'money3'
+  | 'money4'
+  | 'money5'
+  | 'frozen_money'
+  | 'commission'
+  | 'score'
+  | 'bscore'
+  | 'digital_rights'
+  | 'service_fee'
+  | 'couponcount'
+  | 'formcount'
+  | 'fuchi_money'
+  | 'gongxian'
+  | 'xiaofei_money'
+  | 'freeze_credit'
+  | 'bonus_pool_money'
+  | 'overdraft_money'
+  | 'commission_withdraw_score'
+  | 'fhcopies'
+  | 'tongzheng'
+  | 'green_score'
+  | 'active_coin'
+  | 'buy_fenhong_score_weight'
+  | 'silvermoney'
+  | 'goldmoney'
+  | 'inviteredpacketnum'
+
+/** The member's own record, with what stands in each wallet. */
+export interface Userinfo extends Partial<Record<WalletField, Value>> {
   /** 0 for a guest. */
   id: Value
   headimg?: string
@@ -25,7 +56,6 @@ export interface Userinfo {
   show_cashback?: Flag
   cashback_price?: Value
   last_cashback_price?: Value
-  [wallet: string]: Flag | undefined
 }
 
 export interface MemberLevel {
@@ -64,12 +94,39 @@ export interface UserinfoData {
   parent_show?: Flag
   parent?: Referrer | ''
   /** How many orders wait at each step. */
-  orderinfo?: Record<string, Value>
-  scoreshoporder?: Record<string, Value>
+  orderinfo?: OrderCounts
+  scoreshoporder?: OrderCounts
 }
 
-/** The designer's settings of the member-info block; every "...show" is a switch. */
-export interface UserinfoParams extends BlockParams {
+/** `count0` unpaid orders, `count1` paid ones ...; 4 are refunds, 5 wait for the member's own check. */
+export type OrderCounts = Partial<Record<`count${number}` | 'transfer_order_parent_check', Value>>
+
+/** The designer's switches for the wallets. */
+export type WalletSwitch =
+  | 'moneyshow'
+  | 'commissionshow'
+  | 'scoreshow'
+  | 'digital_rightsshow'
+  | 'bscoreshow'
+  | 'servicefeeshow'
+  | 'couponshow'
+  | 'formshow'
+  | 'xiaofeishow'
+  | 'freezecreditshow'
+  | 'bonuspoolshow'
+  | 'overdraftmoneyshow'
+  | 'commissionwithdrawscoreshow'
+  | 'fhcopiesshow'
+  | 'tongzhengshow'
+  | 'greenscoreshow'
+  | 'activecoinshow'
+  | 'scoreweightshow'
+  | 'showsilvermoney'
+  | 'showgoldmoney'
+  | 'showinviteredpacket'
+
+/** The designer's settings of the member-info block. */
+export interface UserinfoParams extends BlockParams, Partial<Record<WalletSwitch, Value>> {
   /** 1 a white card, 2 light words on the theme colour, others no header. */
   style?: Value
   bgimg?: string
@@ -81,5 +138,12 @@ export interface UserinfoParams extends BlockParams {
   showtype?: Value
   ordertitle?: string
   orderData?: { show?: Value; type?: Value; imgurl?: string; num?: Value; text?: string }[] | ''
-  [switched: string]: unknown
+  midshow?: Value
+  levelshow?: Value
+  ktnumshow?: Value
+  membercodeshow?: Value
+  realnameVerifyShow?: Value
+  ordershow?: Value
+  scoreshopordershow?: Value
+  scoreshowrefund?: Value
 }

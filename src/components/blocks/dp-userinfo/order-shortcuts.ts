@@ -1,7 +1,7 @@
 import { t } from '@/app/text'
 import { isOn, same, toList } from '@/app/values'
 import { linkOf } from '@/components/goods/selling-lines/lines'
-import type { UserinfoData, UserinfoParams } from '@/records/userinfo'
+import type { OrderCounts, UserinfoData, UserinfoParams } from '@/records/userinfo'
 
 export interface Shortcut {
   text?: string
@@ -28,7 +28,7 @@ const steps = [
   { text: '已完成', icon: 'completed-o' },
 ]
 
-const stepsOf = (list: string, counts: Record<string, number | string> = {}): Shortcut[] =>
+const stepsOf = (list: string, counts: OrderCounts = {}): Shortcut[] =>
   steps.map((step, st) => ({ ...step, count: counts[`count${st}`], link: `${list}?st=${st}` }))
 
 /** The rows of orders that the designer shows, each with its way to the whole list. */

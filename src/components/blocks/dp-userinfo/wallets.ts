@@ -1,15 +1,15 @@
 import { isNull } from '@/app/checks'
 import { t } from '@/app/text'
 import { isOn, toNumber } from '@/app/values'
-import type { Userinfo, UserinfoParams } from '@/records/userinfo'
+import type { Userinfo, UserinfoParams, WalletField, WalletSwitch } from '@/records/userinfo'
 
 interface Wallet {
   /** The field of the member's record, and how it is called. */
-  field: string
+  field: WalletField
   word: string
   link: string
   /** The designer's switch; without one the wallet shows while the member has it. */
-  on?: string
+  on?: WalletSwitch
   value?(userinfo: Userinfo): unknown
   label?(params: UserinfoParams): string | undefined
 }
@@ -76,8 +76,8 @@ const wallets: Wallet[] = [
 ]
 
 const funds: Wallet[] = [
-  ...['2', '3', '4', '5'].map((place) => ({
-    field: `money${place}`,
+  ...(['2', '3', '4', '5'] as const).map((place) => ({
+    field: `money${place}` as const,
     word: `余额${place}`,
     link: `/pagesExt/othermoney/withdraw?type=money${place}`,
   })),
@@ -103,7 +103,7 @@ export function fundsOf(userinfo: Userinfo): Figure[] {
   return isOn(userinfo.othermoney_status) ? funds.map((fund) => figureOf(fund, {}, userinfo)) : []
 }
 
-const isHeld = (amount: unknown) => amount !== undefined && amount !== null && toNumber(amount) >= 0
+const isHeld = (amount: unknown) => amount !== undefined && toNumber(amount) >= 0
 
 function figureOf({ field, word, link, value, label }: Wallet, params: UserinfoParams, userinfo: Userinfo) {
   return { value: value?.(userinfo) ?? (userinfo[field] || 0), label: label?.(params) ?? t(word), link }

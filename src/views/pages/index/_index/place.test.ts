@@ -26,7 +26,7 @@ it('keeps what is known when the cache has nothing newer', () => {
 })
 
 it('a store’s shop replaces all that lists go by', () => {
-  App.setLocationCache('poilist', [1])
+  App.setLocationCache('poilist', [{}])
   const mendian = { id: 4, name: '湖滨店', address: '小满巷', pic: 'a.png' }
   const place = settlePlace({ ...nowhere, area: '浙江省' }, answer({ sysset: { mode: 3 }, mendian }))
   const store = { mendian_id: 4, mendian_name: '湖滨店', mendian_isinit: 1 }

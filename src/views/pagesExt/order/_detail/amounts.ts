@@ -1,6 +1,6 @@
 import { isOn, same, toNumber } from '@/app/values'
 import { t } from '@/app/text'
-import type { OrderDetail } from './order-detail'
+import type { AmountField, OrderDetail } from './order-detail'
 
 export interface Row {
   label: string
@@ -10,7 +10,7 @@ export interface Row {
 }
 
 /** Amounts that stand in the list only when there is something to tell: label, sign, field. */
-const before: [label: () => string, sign: '-￥' | '+￥' | '￥', field: string][] = [
+const before: [label: () => string, sign: '-￥' | '+￥' | '￥', field: AmountField][] = [
   [() => t('会员') + '折扣', '-￥', 'leveldk_money'],
   [() => '满减活动', '-￥', 'manjian_money'],
   [() => '发票费用', '+￥', 'invoice_money'],
@@ -40,12 +40,12 @@ export function amountRows(order: OrderDetail, dollar = false): Row[] {
   const rows: Row[] = []
   const add = (label: string, value: unknown, link?: string) =>
     rows.push({ label, value: String(value), link })
-  const has = (field: string) => toNumber(order[field]) > 0
+  const has = (field: AmountField | 'refund_status' | 'balance_price') => toNumber(order[field]) > 0
   const addAll = (list: typeof before) => {
     for (const [label, sign, field] of list) if (has(field)) add(label(), `${sign}${order[field]}`)
   }
   const isPickup = same(order.freight_type, 1)
-  const fee = (field: string) => (has(field) ? ` +${order[field]}${t('服务费')}` : '')
+  const fee = (field: AmountField) => (has(field) ? ` +${order[field]}${t('服务费')}` : '')
 
   add('商品金额', `￥${order.product_price}${fee('service_fee')}`)
   addAll(before)

@@ -3,8 +3,33 @@ import type { OrderLineRecord, OrderRecord } from '@/records/order'
 
 type Loose = number | string
 
+/** What an order is made up of. */
+export type AmountField =
+  | 'product_price'
+  | 'service_fee'
+  | 'service_fee_money'
+  | 'freight_price'
+  | 'leveldk_money'
+  | 'manjian_money'
+  | 'invoice_money'
+  | 'weight_price'
+  | 'coupon_money'
+  | 'discount_rand_money'
+  | 'discount_money_admin'
+  | 'scoredk_money'
+  | 'dec_money'
+  | 'silvermoneydec'
+  | 'goldmoneydec'
+  | 'dedamount_dkmoney'
+  | 'usd_totalprice'
+  | 'combine_money'
+  | 'combine_wxpay'
+  | 'combine_alipay'
+  | 'refundingMoneyTotal'
+  | 'refundedMoneyTotal'
+
 /** The order as its own page gets it: amounts are the server's, the page computes none. */
-export interface OrderDetail extends OrderRecord {
+export interface OrderDetail extends OrderRecord, Partial<Record<AmountField, Loose>> {
   paytype?: string
   /** The pickup store; -1: one of several. */
   mdid?: Loose
@@ -30,9 +55,8 @@ export interface OrderDetail extends OrderRecord {
   formdata?: [string, string | string[], string][]
   dyorderids?: string
   order_refund_tips?: string
-  refundingMoneyTotal?: Loose
-  refundedMoneyTotal?: Loose
-  [amount: string]: unknown
+  is_yuanbao_pay?: Loose
+  total_yuanbao?: Loose
 }
 
 export interface TransferInfo {
