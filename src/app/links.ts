@@ -1,3 +1,6 @@
+import { globalData } from './global-data'
+import { toNumber } from './values'
+
 /** A page's or the launch's options: raw text, as the link had it. Pages decode their own. */
 export type Options = Record<string, string>
 
@@ -73,6 +76,16 @@ const moved: [from: string, to: string][] = [
   ['/pages/maidan/', '/pagesB/maidan/'],
   ['/pages/shop/commentlist', '/pagesB/shop/commentlist'],
 ]
+
+/** The cashier for what is to be paid. */
+export function cashierLink(payorderid: number | string | undefined): string {
+  return `/pagesExt/pay/pay?id=${payorderid}`
+}
+
+/** The home of a merchant; 0 is the operator's own shop. */
+export function merchantLink(bid: number | string | undefined): string {
+  return toNumber(bid) > 0 ? `/pagesExt/business/index?id=${bid}` : globalData.indexurl
+}
 
 /** The link with its page at the place where it lives now, the query kept. */
 export function livePath(link: string): string {

@@ -1,5 +1,5 @@
 import { watch } from 'vue'
-import { App, findAdded, isRefused, newestOf, thisPage, toList, toNumber } from '@/app'
+import { App, cashierLink, findAdded, isRefused, newestOf, thisPage, toList, toNumber } from '@/app'
 import { topPage } from '@/app/page-stack'
 import { forgetAttempt, keepAttempt, openAttempt } from './open-attempt'
 
@@ -99,7 +99,7 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
     return !payments.size
   }
 
-  const toCashier = (id: number | string) => page.goto(`/pagesExt/pay/pay?id=${id}`, 'redirect')
+  const toCashier = (id: number | string) => page.goto(cashierLink(id), 'redirect')
 
   async function orders(): Promise<PlacedOrder[] | undefined> {
     const sent = { st: 'all', pagenum: 1, keyword: '' }

@@ -1,3 +1,4 @@
+import { cashierLink } from '@/app'
 import { t } from '@/app/text'
 import type { OpenPage } from '@/app/open-page'
 import { isOn, toNumber } from '@/app/values'
@@ -35,7 +36,7 @@ export function takeCoupon(page: OpenPage, coupon: CouponRecord, then: () => voi
       { id },
       {
         quiet: true,
-        then: ({ payorderid }) => page.goto(`/pagesExt/pay/pay?id=${payorderid}`),
+        then: ({ payorderid }) => page.goto(cashierLink(payorderid)),
       },
     )
   }

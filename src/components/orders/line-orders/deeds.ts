@@ -1,4 +1,4 @@
-import { same, toNumber, type OpenPage } from '@/app'
+import { cashierLink, same, toNumber, type OpenPage } from '@/app'
 import { endpointOf, linkOf, type LineName } from '@/components/goods/selling-lines/lines'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
 import { trackLink } from '@/components/orders/order-parts/track-link'
@@ -39,7 +39,7 @@ const deeds = {
   pay: {
     text: '去付款',
     primary: true,
-    run: ({ page, order }) => page.goto(`/pagesExt/pay/pay?id=${order.payorderid}`),
+    run: ({ page, order }) => page.goto(cashierLink(order.payorderid)),
   },
   refund: {
     text: '申请退款',

@@ -1,4 +1,4 @@
-import { App, isRefused, type OpenPage } from '@/app'
+import { App, cashierLink, isRefused, type OpenPage } from '@/app'
 import { toList } from '@/app/values'
 import { closeOrder, receiveOrder, removeOrder } from '@/components/orders/line-orders/deeds'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
@@ -12,8 +12,6 @@ import { shopActions, type ShopEffect, type View } from './shop-actions'
 
 type Effect = (page: OpenPage, order: OrderRecord, view: View) => unknown
 
-const cashier = '/pagesExt/pay/pay?id='
-
 /** Opens a page that needs no more of the order than these options. */
 const open =
   (link: (order: OrderRecord, view: View) => string | undefined): Effect =>
@@ -25,8 +23,8 @@ const effects: Record<ShopEffect, Effect> = {
   workorder: open(({ id }) => `/pagesB/workorder/index?type=1&id=${id}`),
   invoice: open(({ id }) => `/pagesExt/order/invoice?type=shop&orderid=${id}`),
   detail: open(({ id }) => `/pagesExt/order/detail?id=${id}`),
-  pay: open(({ payorderid }) => cashier + payorderid),
-  payBalance: open(({ balance_pay_orderid }) => cashier + balance_pay_orderid),
+  pay: open(({ payorderid }) => cashierLink(payorderid)),
+  payBalance: open(({ balance_pay_orderid }) => cashierLink(balance_pay_orderid)),
   voucher: open(({ payorderid }) => `/pagesExt/pay/transfer?id=${payorderid}`),
   refund: open(({ id, totalprice }, view) => {
     const price = view === 'list' ? `&price=${totalprice}` : ''

@@ -1,3 +1,4 @@
+import type { Payee } from '@/components/orders/order-parts/payee'
 import type { PickupStore } from '@/records/line-order'
 import type { OrderLineRecord, OrderRecord } from '@/records/order'
 
@@ -59,15 +60,6 @@ export interface OrderDetail extends OrderRecord, Partial<Record<AmountField, Lo
   total_yuanbao?: Loose
 }
 
-export interface TransferInfo {
-  pay_transfer_account_name?: string
-  pay_transfer_account?: string
-  pay_transfer_bank?: string
-  pay_transfer_qrcode?: unknown
-  pay_transfer_qrcode_arr?: string[]
-  pay_transfer_desc?: string
-}
-
 export interface DetailAnswer {
   detail: OrderDetail
   prolist: OrderLineRecord[]
@@ -77,7 +69,7 @@ export interface DetailAnswer {
   iscommentdp?: Loose
   invoice?: Loose
   payorder?: { check_status_label?: string; check_remark?: string }
-  pay_transfer_info?: TransferInfo
+  pay_transfer_info?: Payee | ''
   storelist?: PickupStore[]
   mendian_no_select?: Loose
   mendianArr?: PickupStore[]
