@@ -194,6 +194,15 @@ describe('a network that fails', () => {
     await customer.sees('立即购买')
   })
 
+  it('offers to load again what came without its record', async () => {
+    const customer = await Customer.enter('/pages/index/index')
+    await customer.sees('小满生活')
+    await customer.next('ApiShop/product', { status: 1, product: null })
+    await customer.tap(mug)
+    await customer.tap('重新加载')
+    await customer.sees('立即购买')
+  })
+
   it('opens a page once the phone is online again', async () => {
     const customer = await Customer.enter()
     await customer.sees('小满生活')

@@ -81,4 +81,4 @@ export {
   usePage,
 } from './use-page'
 export { usePagedList, type PagedList } from './use-paged-list'
-export { isOn, same, toList, toNumber } from './values'
+export { filled, isOn, same, toList, toNumber } from './values'

@@ -1,4 +1,5 @@
 import { shallowRef, type ShallowRef } from 'vue'
+import { isEmpty } from './checks'
 import { isRefused } from './refusal'
 import { get, post, type Answer } from './request'
 import { refuseLoad, thisPage, useLoad } from './use-page'
@@ -9,6 +10,8 @@ export interface AnswerOptions<T> {
   success?: '1'
   /** What follows a refused load once it is told; 'back' leaves the page. */
   refused?: 'back' | (() => void)
+  /** The records that the page can't do without. When one is missing, the member can load again. */
+  needs?: (keyof T)[]
   /** A look at each answer before it is drawn. */
   take?: (answer: Answer<T>) => void
 }
@@ -30,6 +33,7 @@ export function useAnswer<T extends object>(
     const answer = await (options.method === 'POST' ? post : get)<T>(endpoint, sent)
     if (!answer) return
     if (isRefused(answer, options.success)) return refuseLoad(page, answer, options.refused)
+    if (options.needs?.some((record) => isEmpty(answer[record]))) return
     options.take?.(answer)
     kept.value = answer
     await page.loaded()

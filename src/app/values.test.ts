@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
+import { parseJSON } from './checks'
 import { cents, yuan } from './money'
-import { same, toList } from './values'
+import { filled, same, toList } from './values'
 
 it('compares server values by what they mean', () => {
   const alike = [[1, '1'], ['0.00', 0], [true, 1], ['all', 'all']] // prettier-ignore
@@ -12,6 +13,18 @@ it('compares server values by what they mean', () => {
 it('takes lists in every form that the server gives them', () => {
   expect(toList('')).toEqual([])
   expect(toList({ 3: 'a', 7: 'b' })).toEqual(['a', 'b'])
+})
+
+it('takes null for missing, and leaves other places of a list as they are', () => {
+  const text = '{"name":null,"rows":[null,{"pic":null},""],"pair":["楼层",null,2],"none":[null]}'
+  const { name = 'default', ...rest } = parseJSON<Record<string, unknown>>(text)!
+  expect(name).toBe('default')
+  expect(rest).toEqual({ rows: [{}], pair: ['楼层', undefined, 2], none: [] })
+})
+
+it('says nothing around a missing value', () => {
+  const words = (minprice?: unknown, money?: unknown) => filled`满${minprice}减${money}`
+  expect([words(59, 0), words(59), words('', 5)]).toEqual(['满59减0', '', ''])
 })
 
 it.each([

@@ -23,6 +23,11 @@ export function toList<T>(value: T[] | Record<string, T> | '' | null | undefined
   return value && typeof value === 'object' ? Object.values(value).filter((row) => row != null) : []
 }
 
+/** A text around values of the server, such as filled`满${minprice}减${money}`; "" when one of them is missing. */
+export function filled(text: TemplateStringsArray, ...values: unknown[]): string {
+  return values.some((value) => value == null || value === '') ? '' : String.raw({ raw: text }, ...values)
+}
+
 /**
  * What the server sent, with null as missing: fields become undefined, so that defaults hold and templates draw
  * nothing. A list of records loses its empty rows; in any other the place of a value may mean something.
@@ -32,9 +37,7 @@ export function withoutNulls(value: unknown): unknown {
   if (typeof value !== 'object') return value
   const record = value as Record<string, unknown>
   for (const key in record) record[key] = withoutNulls(record[key])
-  return Array.isArray(value) && isOfRecords(value) ? value.filter(Boolean) : value
+  return Array.isArray(value) && !value.some(isPlain) ? value.filter(Boolean) : value
 }
 
-function isOfRecords(list: unknown[]): boolean {
-  return list.every((row) => !row || typeof row === 'object') && list.some(Boolean)
-}
+const isPlain = (value: unknown) => value !== undefined && value !== '' && typeof value !== 'object'

@@ -1,5 +1,5 @@
 import { t } from '@/app/text'
-import { isOn, toNumber } from '@/app/values'
+import { filled, isOn, toNumber } from '@/app/values'
 import type { TeamProduct } from '@/records/team'
 
 /** Where the reward is told. Each place has words of its own for a coupon. */
@@ -9,12 +9,12 @@ export type RewardPlace = 'page' | 'list' | 'category'
 export function luckyReward(row: TeamProduct, place: RewardPlace): string {
   const { linktype, bzjl_type, money, fy_money_val = money, bzj_score, bzj_commission } = row
   const kind = isOn(linktype) ? toNumber(bzjl_type) : 1
-  const coupon = { page: t('优惠券'), list: `${money}${t('优惠券')}`, category: '' }
+  const coupon = { page: t('优惠券'), list: filled`${money}${t('优惠券')}`, category: '' }
   const rewards = [
     '',
     `${fy_money_val ?? 0}元参与奖`,
-    `${bzj_score}${t('积分')}`,
-    `${bzj_commission}元${t('佣金')}`,
+    filled`${bzj_score}${t('积分')}`,
+    filled`${bzj_commission}元${t('佣金')}`,
     coupon[place],
   ]
   return rewards[kind] ?? ''

@@ -1,4 +1,4 @@
-import { isOn, toNumber } from '@/app/values'
+import { filled, isOn, toNumber } from '@/app/values'
 import { linkOf } from '@/components/goods/selling-lines/lines'
 import type { TeamProduct } from '@/records/team'
 import { rewardLine } from './lucky-reward'
@@ -22,13 +22,13 @@ export interface CardWords {
 export function cardWords(line: TeamLine, row: TeamProduct, place: 'list' | 'category'): CardWords {
   const { teamnum, gua_num, sales = 0, show_teamnum } = row
   if (line === 'collage') {
-    return { tag: hasSize(row) ? `${teamnum}人团` : '', sold: [`已拼成${sales}件`], verb: '去拼团' }
+    return { tag: hasSize(row) ? filled`${teamnum}人团` : '', sold: [`已拼成${sales}件`], verb: '去拼团' }
   }
-  const rules = [`${teamnum}人拼团 ${gua_num}人得商品`, rewardLine(row, place)]
+  const rules = [filled`${teamnum}人拼团 ${gua_num}人得商品`, rewardLine(row, place)]
   if (place === 'list') {
-    return { sold: [`${teamnum}人拼`, `已拼成${sales}件`], rules: isOn(show_teamnum) ? rules : [] }
+    return { sold: [filled`${teamnum}人拼`, `已拼成${sales}件`], rules: isOn(show_teamnum) ? rules : [] }
   }
-  return { tag: `${teamnum}人拼`, sold: [toNumber(sales) > 0 ? `已拼${sales}` : ''], rules }
+  return { tag: filled`${teamnum}人拼`, sold: [toNumber(sales) > 0 ? `已拼${sales}` : ''], rules }
 }
 
 /** Whether its teams are full at some point; others end with their time alone. */

@@ -1,5 +1,5 @@
 import { dateFormat, t } from '@/app/text'
-import { isOn, same, toNumber } from '@/app/values'
+import { filled, isOn, same, toNumber } from '@/app/values'
 import { linkOf, type ActivityLine } from '@/components/goods/selling-lines/lines'
 import { isAt, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
 import type { Row } from '@/components/orders/line-orders/line-order.vue'
@@ -101,7 +101,7 @@ export function goodsOf(line: ActivityLine, order: LineOrderRecord): OrderLineRe
   const { id, proid = '', propic = '', proname = '', ggname, sell_price = '', num = 1 } = order
   const goods = { id, proid, ggid: '', name: proname, pic: propic, num }
   if (line === 'kanjia') {
-    return { ...goods, ggname: `原价：￥${sell_price}`, sell_price: order.product_price ?? '', num: 1 }
+    return { ...goods, ggname: filled`原价：￥${sell_price}`, sell_price: order.product_price ?? '', num: 1 }
   }
   if (line === 'tuangou') return { ...goods, sell_price, usd_sellprice: order.usd_productprice }
   return { ...goods, ggname, sell_price, usd_sellprice: order.usd_sellprice }
@@ -109,7 +109,7 @@ export function goodsOf(line: ActivityLine, order: LineOrderRecord): OrderLineRe
 
 /** An amount with its dollars before it, where both are shown. */
 export function amountText(amount: unknown, dollars?: unknown): string {
-  return `${toNumber(dollars) > 0 ? `$${dollars} ` : ''}￥${amount}`
+  return (toNumber(dollars) > 0 ? `$${dollars} ` : '') + filled`￥${amount}`
 }
 
 const states = ['未付款', '', '已发货', '已收货', '已关闭']
@@ -138,7 +138,7 @@ export function amountsOf(line: ActivityLine, order: LineOrderDetail, answer: Ac
     ['订单状态', isAt(order, 1) ? paidState : states[toNumber(order.status)]],
     [
       '退款状态',
-      `${refundStates[toNumber(order.refund_status)]},￥${order.refund_money}`,
+      [refundStates[toNumber(order.refund_status)], filled`￥${order.refund_money}`].filter(Boolean).join(),
       has(order.refund_status),
     ],
     ['退款原因', order.refund_reason, detailed && has(order.refund_status)],

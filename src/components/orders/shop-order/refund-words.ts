@@ -1,9 +1,9 @@
-import { toNumber } from '@/app'
+import { toNumber, yuan } from '@/app'
 import type { RefundRecord } from '@/records/refund'
 
 /** How a refund request stands: a word for its head and the amount's fate below. */
 export function refundState({ refund_status, refund_money, isexpress }: RefundRecord) {
-  const money = `￥${refund_money}`
+  const money = `￥${yuan(refund_money)}`
   const back = isexpress && toNumber(isexpress) !== 0 ? '审核通过,已寄回' : '审核通过,待退货'
   const states: [word: string, text: string][] = [
     ['取消', `申请退款${money}`],

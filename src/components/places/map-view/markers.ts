@@ -1,4 +1,5 @@
 import type { LayerGroup } from 'leaflet'
+import { hasPlace } from '@/app/show-map'
 
 export interface MapMarker {
   latitude: number | string
@@ -13,7 +14,7 @@ const [width, height] = [44, 54]
 /** Puts these markers in the place of those that the layer had. */
 export function drawMarkers(leaflet: typeof import('leaflet'), layer: LayerGroup, markers: MapMarker[]) {
   layer.clearLayers()
-  for (const { latitude, longitude, pic, label } of markers) {
+  for (const { latitude, longitude, pic, label } of markers.filter(hasPlace)) {
     const icon = leaflet.icon({
       iconUrl: pic || 'static/peisong/marker_kehu.png',
       iconSize: [width, height],

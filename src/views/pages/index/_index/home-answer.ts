@@ -37,8 +37,8 @@ export interface SiteSettings {
 
 export interface HomeAnswer {
   payorderid?: Value
-  pageinfo: { title: string; bgcolor?: string }
-  pagecontent: PageBlock[]
+  pageinfo?: { title?: string; bgcolor?: string }
+  pagecontent?: PageBlock[] | ''
   sysset?: SiteSettings
   business?: HomeBusiness
   mendian?: HomeStore

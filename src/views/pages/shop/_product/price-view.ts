@@ -73,7 +73,7 @@ function costView(answer: ProductAnswer, chosen?: Value): PriceView {
 function memberView(answer: ProductAnswer, type: number): PriceView {
   const { is_vip, lvprice, level_name = '', sell_price, vip_price = '', min_price } = answer.product
   const dollars = dollarsOf(answer)
-  const price = { tag: '￥', amount: dollars ? spanOf(answer) : String(min_price) }
+  const price = { tag: '￥', amount: dollars ? spanOf(answer) : String(min_price ?? '') }
   if (isOn(is_vip)) {
     const member = isOn(lvprice) ? { level: level_name, amount: sell_price || 0, own: true } : undefined
     return { price, dollars, member }
@@ -88,7 +88,9 @@ const isSpan = ({ product: { min_price, max_price } }: ProductAnswer) =>
 
 function spanOf(answer: ProductAnswer): string {
   const { min_price, max_price, sell_price } = answer.product
-  return isSpan(answer) ? `${min_price}-${max_price}` : String(min_price ?? sell_price)
+  return isSpan(answer)
+    ? [min_price, max_price].filter(Boolean).join('-')
+    : String(min_price ?? sell_price ?? '')
 }
 
 function dollarsOf({ showprice_dollar, product: { usdmin_price, usdmax_price } }: ProductAnswer) {

@@ -17,6 +17,7 @@ export function useProduct() {
   const state = reactive({
     answer: useAnswer<ProductAnswer>('ApiShop/product', () => ({ id, ...position, mendian_id, devicedata }), {
       refused: 'back',
+      needs: ['product'],
       take,
     }),
     ...useFavourite(),

@@ -59,7 +59,7 @@ function shopBody({ checkout, choice, prices }: Draft, key: string) {
       .map(({ id }) => id)
       .join(),
     freight_id: option?.id,
-    freight_time: chosenTime(shop.freightList, mine)?.value ?? '',
+    freight_time: chosenTime(toList(shop.freightList), mine)?.value ?? '',
     storeid: (option && asksStore(option) && chosenStore(option, mine)?.id) || 0,
     formdata: fittingValues(toList(option?.formdata), enteredForm(mine, option)),
     type11key: option && asksCompany(option) ? companyPlace(option, mine) : 0,

@@ -72,7 +72,7 @@ export interface BuyShop {
   leveldk_money?: Value
   manjian_money?: Value
   service_fee_price?: Value
-  freightList: DeliveryOption[]
+  freightList?: DeliveryOption[] | ''
   /** The place of the option that is proposed. */
   freightkey?: Value
   /** The time that is proposed, and its title. */

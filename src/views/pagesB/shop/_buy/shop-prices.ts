@@ -1,6 +1,6 @@
 import { chosenOption } from '@/components/checkout/delivery'
 import { cents } from '@/app/money'
-import { isOn, toNumber } from '@/app/values'
+import { isOn, toList, toNumber } from '@/app/values'
 import type { DeliveryOption, PointsOffer } from '@/records/checkout'
 import type { OrderChoice, ShopChoice } from './choices'
 import { freightPrice } from './company'
@@ -30,7 +30,7 @@ export interface ShopPrices {
 export function shopPrices(checkout: Checkout, key: string, choice: OrderChoice): ShopPrices {
   const shop = checkout.allbuydata[key]
   const mine = choice.shops[key]
-  const option = chosenOption(shop.freightList, mine, shop.freightkey)
+  const option = chosenOption(toList(shop.freightList), mine, shop.freightkey)
   const goods =
     choice.code?.isValid && choice.code.shop === key ? codePrice(shop, mine) : goodsPrice(shop, mine)
   const packaging = packagingPrice(shop, mine)

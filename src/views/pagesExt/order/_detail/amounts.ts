@@ -1,4 +1,4 @@
-import { isOn, same, toNumber } from '@/app/values'
+import { filled, isOn, same, toNumber } from '@/app/values'
 import { t } from '@/app/text'
 import type { AmountField, OrderDetail } from './order-detail'
 
@@ -38,8 +38,9 @@ function stateWord({ status, paytypeid, express_isbufen }: OrderDetail): string 
 /** What the order costs, line by line as the server says it. */
 export function amountRows(order: OrderDetail, dollar = false): Row[] {
   const rows: Row[] = []
-  const add = (label: string, value: unknown, link?: string) =>
-    rows.push({ label, value: String(value), link })
+  const add = (label: string, value: unknown, link?: string) => {
+    if (value !== undefined && value !== '') rows.push({ label, value: String(value), link })
+  }
   const has = (field: AmountField | 'refund_status' | 'balance_price') => toNumber(order[field]) > 0
   const addAll = (list: typeof before) => {
     for (const [label, sign, field] of list) if (has(field)) add(label(), `${sign}${order[field]}`)
@@ -47,7 +48,7 @@ export function amountRows(order: OrderDetail, dollar = false): Row[] {
   const isPickup = same(order.freight_type, 1)
   const fee = (field: AmountField) => (has(field) ? ` +${order[field]}${t('服务费')}` : '')
 
-  add('商品金额', `￥${order.product_price}${fee('service_fee')}`)
+  add('商品金额', filled`￥${order.product_price}` + fee('service_fee'))
   addAll(before)
   add('配送方式', order.freight_text ?? '')
   if (order.freight_time) add(isPickup ? '提货时间' : '配送时间', order.freight_time)
@@ -57,7 +58,7 @@ export function amountRows(order: OrderDetail, dollar = false): Row[] {
   }
   addAll(after)
   const dollars = dollar && has('usd_totalprice') ? `$${order.usd_totalprice} ` : ''
-  add('实付款', `${dollars}￥${order.totalprice}${fee('service_fee_money')}`)
+  add('实付款', dollars + filled`￥${order.totalprice}` + fee('service_fee_money'))
   if (has('combine_money')) add(t('余额') + '已付', `-￥${order.combine_money}`)
   const paytype = toNumber(order.paytypeid)
   if (paytype === 2 && has('combine_wxpay')) add('微信已付', `-￥${order.combine_wxpay}`)

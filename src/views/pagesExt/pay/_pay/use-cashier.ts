@@ -30,6 +30,8 @@ export function useCashier() {
       wasSentOn = !!answer.url
       return refuseLoad(page, answer, 'back')
     }
+    // What is to be paid, and by whom, is not guessed.
+    if (!answer.payorder || !answer.userinfo) return
     wasSentOn = hasTapped.value = false
     isUnsure.value = isUnderWay(attempt)
     if (isUnsure.value) page.after(lookAgain, page.getdata)
