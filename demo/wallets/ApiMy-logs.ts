@@ -1,5 +1,6 @@
 import { memberOf, pageOf, type Ask } from '../ask'
 import { fundLog } from '../funds'
+import { merchants } from '../merchants/merchants'
 import { logOf, otherFund, withdrawals } from './withdrawals'
 
 export function moneylog(ask: Ask) {
@@ -32,3 +33,16 @@ export const activecoinlog = logOf('active_coin')
 export const scoreweightlog = logOf('buy_fenhong_score_weight')
 export const silvermoneylog = logOf('silvermoney')
 export const goldmoneylog = logOf('goldmoney')
+
+/** All of it lies at one merchant. */
+export function bscore(ask: Ask) {
+  const { bscore, score } = memberOf(ask).funds
+  const [{ id, name, logo }] = merchants
+  return {
+    status: 1,
+    datalist: pageOf([{ bid: id, name, logo, score: bscore }], ask),
+    mybscore: bscore,
+    myscore: score,
+  }
+}
+export const bscorelog = logOf('bscore', undefined, 'score')

@@ -65,6 +65,14 @@ export const assumed = {
   exchangeLog: 'ApiQueueFree/exchangelog',
   cashbackLog: 'ApiCashback/recordlog',
 
+  /** POST: the member's points at each merchant. */
+  merchantPoints: 'ApiMy/bscore',
+  /** GET: the bonus pool with the newest changes of the member's gold. */
+  goldPool: 'ApiBonusPoolGold/bonuspool',
+  /** POST: the green points batch by batch, and the red packets that they have brought. */
+  greenBatches: 'ApiGreenScore/greenscorelognew',
+  greenPackets: 'ApiGreenScore/hongbao',
+
   /** GET: what a withdrawal form shows; POST: the withdrawal. */
   scoreWithdraw: 'ApiBusiness/scorewithdraw',
   subsidyWithdraw: 'ApiHongbaoEveryday/withdraw',
