@@ -1,4 +1,4 @@
-import { memberOf, type Ask, type Endpoint, type Fields } from '../ask'
+import type { Endpoint } from '../ask'
 import { payoutAccounts } from './withdrawals'
 
 /** A page that keeps where the member's money is paid out to. */
@@ -15,16 +15,3 @@ export const setbankinfo = account
 export const setadapayinfo = account
 export const setcustomaccount = account
 export const setpaycode = account
-
-const profileOf = (ask: Ask): Fields => {
-  const { nickname, headimg, tel } = memberOf(ask)
-  return { nickname, headimg, tel }
-}
-
-export const setfield: Endpoint = {
-  get: (ask) => ({ status: 1, data: profileOf(ask) }),
-  post(ask) {
-    Object.assign(memberOf(ask), ask.data)
-    return { status: 1, msg: '修改成功' }
-  },
-}

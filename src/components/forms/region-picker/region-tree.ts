@@ -22,3 +22,10 @@ export function regionTree(file = 'area.json'): Promise<Region[]> {
   tree.catch(() => trees.delete(file))
   return tree
 }
+
+/** The first levels of the tree alone. */
+export function downTo(depth: number, regions: Region[]): Region[] {
+  return regions.map(({ children, ...region }) =>
+    depth > 1 && children ? { ...region, children: downTo(depth - 1, children) } : region,
+  )
+}

@@ -1,0 +1,113 @@
+import { isOn, same, toList, toNumber } from '@/app/values'
+import { checkForm, fittingValues, valueOf } from '@/components/forms/form-fields/form-rules'
+import type { FormField, FormValues } from '@/records/form'
+
+type Loose = number | string
+
+/** A field whose phone number may have to be proved by a code. */
+type LevelField = FormField & { val6?: Loose }
+
+/** A level that the member can apply for. */
+export interface LevelRecord {
+  id: Loose
+  name: string
+  explain?: string
+  /** Set: it asks for a code. */
+  apply_code?: Loose
+  can_apply?: Loose
+  applytj?: string
+  apply_paytxt?: string
+  apply_paymoney?: Loose
+  /** 1: the member meets the conditions. */
+  applytj_reach?: Loose
+  apply_formdata?: LevelField[]
+  /** 1 a province, 2 with its city, 3 with its district, 10 a large area. */
+  areafenhong?: Loose
+  is_agree?: Loose
+  agree_content?: string
+  can_up?: Loose
+  up_condition_show?: Loose
+  autouptj?: string
+}
+
+export interface LevelAnswer {
+  userinfo: { levelid: Loose }
+  userlevel: LevelRecord
+  sysset?: { name?: string }
+  aglevelList?: LevelRecord[]
+  levelupcode?: Loose
+  bgset?: { title?: string; bgcolor?: string; bgimg?: string; level_name?: string }
+  largearea?: string[]
+  need_school?: Loose
+  school_id?: Loose
+  gradelist?: { id: Loose; name: string; classlist?: { id: Loose; name: string }[] }[]
+}
+
+/** What the member enters beside the level. */
+export interface Application {
+  form: FormValues
+  smscode: string
+  /** Province, city and district joined by ",". */
+  area: string
+  largearea: string
+  grade: number
+  class: number
+  agreed: boolean
+  /** The code that a level asks for, or that opened the levels. */
+  code: string
+}
+
+export const newApplication = (): Application => ({
+  form: {},
+  smscode: '',
+  area: '',
+  largearea: '',
+  grade: -1,
+  class: -1,
+  agreed: false,
+  code: '',
+})
+
+/** How many parts of a region the level asks for. */
+export const areaDepth = ({ areafenhong }: LevelRecord) =>
+  [1, 2, 3].includes(toNumber(areafenhong)) ? toNumber(areafenhong) : 0
+
+export const isLargeArea = ({ areafenhong }: LevelRecord) => same(areafenhong, 10)
+
+/** The field whose number gets a code. */
+export const provedField = ({ apply_formdata }: LevelRecord) =>
+  toList(apply_formdata).findIndex(({ key, val4, val6 }) => key === 'input' && same(val4, 2) && isOn(val6))
+
+export function faultOf(answer: LevelAnswer, level: LevelRecord, entry: Application): string | undefined {
+  const fault = checkForm(toList(level.apply_formdata), entry.form)
+  if (fault) return fault
+  if (provedField(level) >= 0 && !entry.smscode) return '请输入验证码'
+  if (isOn(level.is_agree) && !entry.agreed) return '请先阅读并同意《升级协议》'
+  const parts = entry.area.split(',').filter(Boolean).length
+  if (parts < areaDepth(level) || (isLargeArea(level) && !entry.largearea)) return '请选择代理区域'
+  return isOn(answer.need_school) && entry.class < 0 ? '请选择年级班级信息' : undefined
+}
+
+/** The application as the server takes it. */
+export function bodyOf(answer: LevelAnswer, level: LevelRecord, entry: Application) {
+  const fields = toList(level.apply_formdata)
+  const phone = fields.findIndex(({ key, val4 }) => key === 'input' && same(val4, 2))
+  const [areafenhong_province = '', areafenhong_city = '', areafenhong_area = ''] = entry.area.split(',')
+  const grade = toList(answer.gradelist)[entry.grade]
+  return {
+    levelid: level.id,
+    ...fittingValues(fields, entry.form),
+    ...(phone >= 0 && { tel: valueOf(entry.form, phone) }),
+    ...(provedField(level) >= 0 && { smscode: entry.smscode }),
+    areafenhong_province,
+    areafenhong_city,
+    areafenhong_area,
+    ...(isLargeArea(level) && { areafenhong_largearea: entry.largearea }),
+    ...(isOn(answer.need_school) && {
+      school_id: answer.school_id,
+      grade_id: grade?.id,
+      class_id: toList(grade?.classlist)[entry.class]?.id,
+    }),
+    ...(answer.levelupcode && { code: entry.code }),
+  }
+}
