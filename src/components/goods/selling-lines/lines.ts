@@ -85,7 +85,7 @@ export const lines = {
   tuangou: { module: 'ApiTuangou', folder: '/activity/tuangou' },
   scoreshop: {
     module: 'ApiScoreshop',
-    endpoints: { getproductdetail: 'ApiScoreshop/product' },
+    endpoints: { classify: 'ApiScoreshop/classify2', getproductdetail: 'ApiScoreshop/product' },
     folder: '/activity/scoreshop',
     pages: { classify: '/pagesB/scoreshop/classify2' },
   },
