@@ -27,6 +27,8 @@ function offer({ data }: Ask, payOrder: PayOrder, member: Member) {
   const { id, money, score, orders } = payOrder
   const balance = member.funds.money
   const isForOrder = isOwn && orders.length > 0
+  // Points can only be paid by the member, and at once.
+  const canWait = isForOrder && !score
   return {
     status: 1,
     payorder: { id, money: money.toFixed(2), score, orderid: orders[0]?.id ?? 0 },
@@ -36,10 +38,10 @@ function offer({ data }: Ask, payOrder: PayOrder, member: Member) {
     alipay: 1,
     moneypay: 1,
     iscombine: balance > 0 && balance < money ? 1 : 0,
-    cancod: isForOrder ? 1 : 0,
+    cancod: canWait ? 1 : 0,
     codtxt: '货到付款',
-    pay_transfer: isForOrder ? 1 : 0,
-    daifu: isForOrder ? 1 : 0,
+    pay_transfer: canWait ? 1 : 0,
+    daifu: canWait ? 1 : 0,
     daifu_txt: '找朋友帮忙付',
     give_coupon_list: giftsFor(money),
     detailurl: isForOrder ? targetOf(payOrder) : '',
