@@ -14,7 +14,7 @@ export function noteListeners() {
 export function lookOver() {
   const height = 40
   const tappable =
-    'button, a[href], [role=button], [role=link], [role=tab], [role=checkbox], [role=radio], [role=switch]'
+    'button, input, textarea, a[href], [role=button], [role=link], [role=tab], [role=checkbox], [role=radio], [role=switch]'
   const faults = new Set()
   const probe = document.body.appendChild(document.createElement('i'))
   probe.style.color = 'var(--text-hint)'
@@ -25,7 +25,8 @@ export function lookOver() {
 
   for (const element of root.querySelectorAll('*')) {
     if (!isSeen(element)) continue
-    if (element.matches(tappable)) lookAtButton(element)
+    if (element.matches('input, textarea')) lookAtButton(element.closest('label') ?? element)
+    else if (element.matches(tappable)) lookAtButton(element)
     else if (
       window.listening?.has(element) &&
       !element.matches('input, textarea, label, video, [class*=van-]')
@@ -48,10 +49,11 @@ export function lookOver() {
   }
 
   function lookAtButton(button) {
-    const pictures = [button, ...button.querySelectorAll('img, svg')]
-    const isNamed = [button.textContent, ...pictures.map((one) => one.ariaLabel ?? one.alt)].some((name) =>
-      name?.trim(),
-    )
+    const parts = [button, ...button.querySelectorAll('img, svg, input, textarea')]
+    const isNamed = [
+      button.textContent,
+      ...parts.map((one) => one.ariaLabel || one.alt || one.placeholder),
+    ].some((name) => name?.trim())
     if (!isNamed && !button.matches('[title], .van-rate__item')) tell(button, 'has no name')
     const box = button.getBoundingClientRect()
     const x = box.left + box.width / 2
@@ -67,7 +69,8 @@ export function lookOver() {
   }
 
   function holds(button, x, y) {
-    return !!document.elementFromPoint(x, y)?.closest(tappable)?.isSameNode(button)
+    const kind = button.matches('label') ? 'label' : tappable
+    return document.elementFromPoint(x, y)?.closest(kind) === button
   }
 
   function lookAtText(element) {
