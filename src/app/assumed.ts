@@ -76,4 +76,8 @@ export const assumed = {
   /** GET: what a withdrawal form shows; POST: the withdrawal. */
   scoreWithdraw: 'ApiBusiness/scorewithdraw',
   subsidyWithdraw: 'ApiHongbaoEveryday/withdraw',
+
+  /** POST: the events that can be signed up for, and who comes to one. */
+  events: 'ApiHuodongBaoming/prolist',
+  participants: 'ApiHuodongBaoming/proorderlist',
 }

@@ -1,0 +1,109 @@
+import { memberOf, pageOf, refuse, type Ask } from '../ask'
+import { qrPicture } from '../drawings/qr'
+import { pay } from '../funds'
+import { lineOrders, lineOrdersOf } from '../orders/line-orders'
+import { timeText, yuan } from '../texts'
+import { events } from './events'
+
+const line = 'huodongbaoming'
+const days = (count: number) => timeText(new Date(Date.now() + count * 86_400_000)).slice(0, 16)
+
+const { place, endpoints } = lineOrders({ name: line, folder: '/pagesB/huodongbaoming' })
+export const { orderlist, closeOrder, delOrder, orderCollect } = endpoints
+
+export function orderdetail(ask: Ask) {
+  const answer = endpoints.orderdetail(ask)
+  const { detail } = answer
+  const hexiao_qr =
+    detail.status === 1 ? qrPicture(`/admin/hexiao/hexiao?type=huodong_baoming&co=${detail.ordernum}`) : ''
+  return { ...answer, detail: { ...detail, hexiao_qr, freight_type: 3 } }
+}
+
+type Event = (typeof events.rows)[number]
+
+function shown(event: Event, ask: Ask) {
+  const mine = ask.session.member ? lineOrdersOf(ask.session.member, line) : []
+  return {
+    ...event,
+    huodong_start_time: days(event.day),
+    huodong_end_time: days(event.day + 0.3),
+    start_time: days(event.isstart ? event.day - 20 : 3),
+    countdown: event.isend ? '' : `${Math.max(event.day - 1, 1)}天`,
+    isapply: mine.filter(({ proid, status }) => proid === event.id && status !== 4).length,
+  }
+}
+
+export function prolist(ask: Ask) {
+  const { keyword = '' } = ask.data
+  const found = events.rows.filter(({ name }) => name.includes(keyword))
+  return { status: 1, datalist: pageOf(found, ask).map((event) => shown(event, ask)) }
+}
+
+export function product(ask: Ask) {
+  const event = events.find(ask.data.id, '活动不存在')
+  const text = { temp: 'text', id: 'about', params: { content: '费用含午餐和保险，请穿便于行走的鞋子。' } }
+  return { status: 1, product: { ...shown(event, ask), pics: [event.pic] }, pagecontent: [text] }
+}
+
+const specsOf = ({ sell_price, score_price }: Event) => [
+  { id: 1, name: '成人', sell_price, score_price, stock: 50 },
+  { id: 2, name: '儿童', sell_price: sell_price / 2, score_price: score_price / 2, stock: 20 },
+]
+
+export function getproductdetail(ask: Ask) {
+  const event = events.find(ask.data.id, '活动不存在')
+  const specs = specsOf(event)
+  return {
+    status: 1,
+    product: { ...shown(event, ask), perlimit: 4, status: 1 },
+    guigedata: [{ k: 0, title: '票种', items: specs.map(({ name }, k) => ({ k, title: name })) }],
+    guigelist: Object.fromEntries(specs.map((spec, k) => [String(k), spec])),
+  }
+}
+
+function chosen({ data }: Ask) {
+  const [proid, ggid, num] = String(data.prodata).split(',').map(Number)
+  const event = events.find(proid, '活动不存在')
+  const guige = specsOf(event).find(({ id }) => id === ggid) ?? refuse('请选择服务')
+  if (event.isend || !event.isstart) refuse('现在不能报名')
+  return { event, guige, num: num || 1 }
+}
+
+export function buy(ask: Ask) {
+  const { tel } = memberOf(ask)
+  const { event, guige, num } = chosen(ask)
+  const formdata = [{ key: 'radio', val1: '是否需要接站', val2: ['需要', '不需要'], val3: 1 }]
+  return { status: 1, product: shown(event, ask), guige, num, linkman: '林晓夏', tel, formdata }
+}
+
+export function createOrder(ask: Ask) {
+  const member = memberOf(ask)
+  const { event, guige, num } = chosen(ask)
+  const totalscore = guige.score_price * num
+  pay(member, 'score', totalscore, `报名${event.name.slice(0, 12)}`)
+  event.apply_num += num
+  const payorderid = place(member, {
+    bid: event.bid,
+    proid: event.id,
+    proname: event.name,
+    propic: event.pic,
+    ggname: guige.name,
+    num,
+    sell_price: guige.sell_price,
+    totalprice: yuan(guige.sell_price * num * 100),
+    totalscore,
+    protype: 1,
+    linkman: ask.data.linkman,
+    tel: ask.data.tel,
+    huodong_start_time: days(event.day),
+    waits: true,
+  })
+  return { status: 1, payorderid }
+}
+
+export function proorderlist(ask: Ask) {
+  const { nickname, headimg } = memberOf(ask)
+  const mine = lineOrdersOf(ask, line).filter(({ proid }) => proid === Number(ask.data.proid))
+  const rows = mine.map(({ id, num, createtime }) => ({ id, num, createtime, nickname, headimg }))
+  return { status: 1, datalist: pageOf(rows, ask) }
+}
