@@ -1,5 +1,6 @@
 import { pageOf, type Ask } from '../ask'
 import { activityGoods, now } from './activity-goods'
+import { dollarRate, goodInDollars } from './dollars'
 import { flashSales, saleOf } from './flash-sales'
 import { offeredGood } from './offers'
 
@@ -16,9 +17,14 @@ export function index(ask: Ask) {
 
 export function product(ask: Ask) {
   const good = offeredGood('seckill', ask.data.id)
+  const { product, ...detail } = goods.detail(good)
+  const inDollars = good.id === goodInDollars
+  const usd_sellprice = inDollars ? (product.sell_price / dollarRate).toFixed(2) : ''
   return {
     status: 1,
-    ...goods.detail(good),
+    product: { ...product, usd_sellprice },
+    ...detail,
+    showprice_dollar: inDollars ? 1 : 0,
     ...goods.around(good, ask),
     ...saleOf(good),
     seckillset: { showcommission: 1, comment: 1, showjd: 1 },

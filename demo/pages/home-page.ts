@@ -28,6 +28,8 @@ const news = [
   { title: '小满转盘天天有礼', hrefurl: '/activity/xydzp/index' },
   { title: '刮一刮，喝好茶', hrefurl: '/activity/ggk/index' },
   { title: '满人抽奖只差一位就开奖', hrefurl: '/pagesC/manrenchoujiang/list' },
+  { title: '喊上好友来砍价，最低五折带回家', hrefurl: '/activity/kanjia/index' },
+  { title: '团购进行中：买的人越多，大家付得越少', hrefurl: '/activity/tuangou/prolist' },
   { title: '偏远地区快递恢复发货' },
 ]
 

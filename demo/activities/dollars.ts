@@ -1,0 +1,3 @@
+/** One of the flash sales is priced in dollars too. */
+export const goodInDollars = 40
+export const dollarRate = 7.1
