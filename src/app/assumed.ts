@@ -80,4 +80,44 @@ export const assumed = {
   /** POST: the events that can be signed up for, and who comes to one. */
   events: 'ApiHuodongBaoming/prolist',
   participants: 'ApiHuodongBaoming/proorderlist',
+
+  /** GET: what the member has entered; POST: what is to stand there. */
+  loginPassword: 'ApiMy/setpwd',
+  payPassword: 'ApiMy/paypwd',
+  phoneNumber: 'ApiMy/settel',
+  bankAccount: 'ApiMy/setbankinfo',
+  alipayAccount: 'ApiMy/setaliaccount',
+  adapayAccount: 'ApiMy/setadapayinfo',
+  customAccount: 'ApiMy/setcustomaccount',
+  payCodes: 'ApiMy/setpaycode',
+  bankCard: 'ApiBank/bankadd',
+
+  /** GET: how the balance can be topped up; POST: by how much. */
+  topUp: 'ApiMoney/recharge',
+  /** POST: the coupons on offer. */
+  couponCentre: 'ApiCoupon/couponlist',
+  /** GET: the coupons that somebody gives away; POST: takes them. */
+  couponGift: 'ApiCoupon/coupongive',
+
+  /** GET: the days on which the member has signed in; POST: signs in. */
+  signDays: 'ApiSign/index',
+  signIn: 'ApiSign/signin',
+  /** POST: who has signed in most, beside the calendar and on a page of their own. */
+  signRanks: 'ApiSign/getPaiming',
+  signRanking: 'ApiSign/pmlist',
+  /** POST: what the member has got for it. */
+  signRecord: 'ApiSign/signrecord',
+
+  /** POST: the periods of a draw that takes place once enough have joined. */
+  drawPeriods: 'ApiManrenChoujiang/list',
+  /** POST: a contest with those who take part; its ranking. GET: its rules, one entrant. */
+  contest: 'ApiToupiao/index',
+  contestRanking: 'ApiToupiao/phb',
+  contestRules: 'ApiToupiao/shuoming',
+  entrant: 'ApiToupiao/detail',
+  /** GET and POST: the member's own entry. */
+  contestEntry: 'ApiToupiao/baoming',
+  /** POST: a vote; a picture that asks for more. */
+  vote: 'ApiToupiao/toupiao',
+  votePoster: 'ApiToupiao/getposter',
 }

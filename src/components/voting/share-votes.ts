@@ -1,3 +1,4 @@
+import { assumed } from '@/app'
 import type { OpenPage } from '@/app'
 import { openSharing } from '@/components/goods/share-sheet/open-share-sheet'
 import type { ContestRecord, EntrantRecord } from '@/records/vote'
@@ -9,7 +10,7 @@ export function shareEntrant(page: OpenPage, { id, name, pic }: EntrantRecord) {
     picture: pic,
     path: '/activity/toupiao/detail',
     scene: `id_${id}`,
-    poster: { endpoint: 'ApiToupiao/getposter', keys: { joinid: id } },
+    poster: { endpoint: assumed.votePoster, keys: { joinid: id } },
   })
 }
 
@@ -19,6 +20,6 @@ export function shareContest(page: OpenPage, { id, name, banner }: ContestRecord
     picture: banner,
     path: '/activity/toupiao/index',
     scene: `id_${id}`,
-    poster: { endpoint: 'ApiToupiao/getposter', keys: { id } },
+    poster: { endpoint: assumed.votePoster, keys: { id } },
   })
 }

@@ -1,4 +1,4 @@
-import { App, findOutcome, isOn, same, t, thisPage, toNumber } from '@/app'
+import { App, assumed, findOutcome, isOn, same, t, thisPage, toNumber } from '@/app'
 import type { ContestRecord, EntrantAnswer } from '@/records/vote'
 import VoteCheck from './vote-check.vue'
 
@@ -28,7 +28,7 @@ export function useVote(contest: () => ContestRecord, voted: (answer: EntrantAns
   function send(joinid: Value, step: 0 | 1, proof: object = {}) {
     const before = toNumber(contest().mynum)
     return page.act<VoteAnswer>(
-      'ApiToupiao/toupiao',
+      assumed.vote,
       { joinid, step, isconfirm, ...proof },
       { waiting: '投票中', quiet: true, lost: () => findOutcome(() => look(joinid, before)) },
     )
@@ -36,7 +36,7 @@ export function useVote(contest: () => ContestRecord, voted: (answer: EntrantAns
 
   /** Whether the member has more votes than before; nothing when that can't be known now. */
   async function look(joinid: Value, before: number) {
-    const answer = await App.get<VoteAnswer>('ApiToupiao/detail', { id: joinid })
+    const answer = await App.get<VoteAnswer>(assumed.entrant, { id: joinid })
     return answer?.info && (toNumber(answer.info.mynum) > before ? { ...answer, msg: '' } : false)
   }
 
