@@ -14,6 +14,8 @@ export default defineConfig({
           name: 'rules',
           include: ['{src,demo}/**/*.test.ts'],
           environment: 'happy-dom',
+          isolate: false,
+          setupFiles: 'tests/afresh.ts',
           // Its controls import their styles.
           server: { deps: { inline: ['vant'] } },
         },
@@ -28,7 +30,9 @@ export default defineConfig({
           hookTimeout: 60_000,
           // A busy machine is slow, not wrong.
           expect: { poll: { timeout: 10_000 } },
-          maxWorkers: 4,
+          // A worker keeps its browser from file to file.
+          isolate: false,
+          maxWorkers: '100%',
           sequence: { groupOrder: 1 },
         },
       },

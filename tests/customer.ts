@@ -1,14 +1,11 @@
 import type { Browser, BrowserContext, Page, Request, Route } from 'playwright-core'
-import { afterAll, beforeAll, inject, onTestFinished } from 'vitest'
+import { inject, onTestFinished } from 'vitest'
 import { launchChromium } from '../scripts/chromium.mjs'
 
 export type Fault = 'refused' | 'lost' | 'lost after arrival' | 'garbled' | 'slow'
 
-let browser: Browser
-beforeAll(async () => {
-  browser = await launchChromium()
-})
-afterAll(() => browser.close())
+/** One for all files that a worker of the test runner takes on. It ends with the worker. */
+let browser: Promise<Browser> | undefined
 
 /** Somebody with a phone who uses the app. Closes with the test, which fails on any error of the app. */
 export class Customer {
@@ -20,7 +17,10 @@ export class Customer {
   ) {}
 
   static async enter(link = '/pages/index/index', options: { member?: boolean } = {}): Promise<Customer> {
-    const context = await browser.newContext({
+    browser ??= launchChromium()
+    const context = await (
+      await browser
+    ).newContext({
       viewport: { width: 375, height: 812 },
       hasTouch: true,
       isMobile: true,
