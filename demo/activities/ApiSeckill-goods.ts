@@ -1,7 +1,7 @@
 import { pageOf, type Ask } from '../ask'
 import { activityGoods, now } from './activity-goods'
 import { dollarRate, goodInDollars } from './dollars'
-import { flashSales, saleOf } from './flash-sales'
+import { flashSales, saleOf, withSales } from './flash-sales'
 import { offeredGood } from './offers'
 
 const goods = activityGoods('seckill')
@@ -22,7 +22,7 @@ export function product(ask: Ask) {
   const usd_sellprice = inDollars ? (product.sell_price / dollarRate).toFixed(2) : ''
   return {
     status: 1,
-    product: { ...product, usd_sellprice },
+    product: withSales({ ...product, usd_sellprice }),
     ...detail,
     showprice_dollar: inDollars ? 1 : 0,
     ...goods.around(good, ask),

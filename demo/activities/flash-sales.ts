@@ -28,6 +28,11 @@ export function saleOf({ id }: Pick<Good, 'id'>): Fields {
   return { seckill_status, starttime, endtime }
 }
 
+/** Nothing is sold before it begins. */
+export function withSales(row: Fields): Fields {
+  return saleOf({ id: row.id }).seckill_status ? row : { ...row, sales: 0 }
+}
+
 /** Refuses what isn't sold now. */
 export function checkSale(good: Good) {
   const { seckill_status } = saleOf(good)
@@ -39,6 +44,6 @@ const order = [1, 0, 2]
 /** The running sales first, then those to come. */
 export function flashSales(): Fields[] {
   return offerRows('seckill')
-    .map((row) => ({ ...row, ...saleOf({ id: row.id }) }) as Fields)
+    .map((row) => ({ ...withSales(row), ...saleOf({ id: row.id }) }) as Fields)
     .sort((a, b) => order.indexOf(a.seckill_status) - order.indexOf(b.seckill_status))
 }
