@@ -30,6 +30,7 @@ const news = [
   { title: '满人抽奖只差一位就开奖', hrefurl: '/pagesC/manrenchoujiang/list' },
   { title: '喊上好友来砍价，最低五折带回家', hrefurl: '/activity/kanjia/index' },
   { title: '团购进行中：买的人越多，大家付得越少', hrefurl: '/activity/tuangou/prolist' },
+  { title: '收到礼品卡？在这里输入兑换码', hrefurl: '/pagesExt/lipin/index' },
   { title: '偏远地区快递恢复发货' },
 ]
 

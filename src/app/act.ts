@@ -18,8 +18,8 @@ export interface ActOptions<T = object> {
   then?: 'reload' | 'back' | 'back and refresh' | ((answer: Answer<T>) => void)
   /** What follows a refusal, once it has been told. */
   refused?: ActOptions<T>['then']
-  /** false: the success needs no toast and `then` follows at once. */
-  quiet?: boolean
+  /** The success needs no toast and `then` follows at once. Some answers may need one. */
+  quiet?: boolean | ((answer: Answer<T>) => boolean)
   /**
    * No answer came, and the server may have done it or not. Unless said, the member is told so, and can't try
    * again before the page has loaded anew. 'again': doing it twice does no harm. A step finds out and answers
@@ -56,7 +56,8 @@ export async function act<T extends object>(
       step = nextStep(page, answer, options.refused)
       return undefined
     }
-    if (!options.quiet) {
+    const { quiet } = options
+    if (!(typeof quiet === 'function' ? quiet(answer) : quiet)) {
       success(options.message || answer.msg)
       wait = timeToRead
     }

@@ -1,5 +1,5 @@
 import { watch } from 'vue'
-import { App, cashierLink, findAdded, isRefused, newestOf, thisPage, toList, toNumber } from '@/app'
+import { App, cashierLink, findAdded, isRefused, newestOf, same, thisPage, toList, toNumber } from '@/app'
 import { topPage } from '@/app/page-stack'
 import { forgetAttempt, keepAttempt, openAttempt } from './open-attempt'
 
@@ -10,6 +10,8 @@ export interface OrderRoad {
   list: string
   /** The page with the unpaid orders. */
   page: string
+  /** Where an order leads that there is nothing to pay for. */
+  free?: string
 }
 
 interface PlacedOrder {
@@ -70,8 +72,11 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
     forgetAttempt(road.create)
     if (!answer) return
     if (isRefused(answer, success)) App.error(answer.msg)
-    else if (answer.payorderid) toCashier(answer.payorderid)
-    else {
+    else if (isDue(answer.payorderid)) toCashier(answer.payorderid!)
+    else if (road.free) {
+      App.success(answer.msg)
+      page.goto(road.free, 'redirect')
+    } else {
       spent = { load: page.loads, msg: answer.msg || '订单已提交，请到订单列表查看' }
       await App.alert(spent.msg)
     }
@@ -94,11 +99,13 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
     forgetAttempt(road.create)
     const payments = new Set(placed.map(({ payorderid }) => payorderid))
     if (payments.size && news) App.error(news)
-    if (payments.size === 1) toCashier([...payments][0])
-    else if (payments.size) page.goto(road.page, 'redirect')
+    const [payment] = payments
+    if (payments.size === 1 && isDue(payment)) toCashier(payment)
+    else if (payments.size) page.goto(road.free ?? road.page, 'redirect')
     return !payments.size
   }
 
+  const isDue = (id?: number | string) => !!id && !same(id, 0)
   const toCashier = (id: number | string) => page.goto(cashierLink(id), 'redirect')
 
   async function orders(): Promise<PlacedOrder[] | undefined> {

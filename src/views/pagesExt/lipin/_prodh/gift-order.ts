@@ -1,0 +1,133 @@
+import { isPhone } from '@/app/checks'
+import { emptyOne, type Fault } from '@/app/faults'
+import { cents } from '@/app/money'
+import { isOn, same, toList, toNumber } from '@/app/values'
+import { chosenOption, needsAddress, type DeliveryChoice } from '@/components/checkout/delivery'
+import {
+  addressOf,
+  bodyOf as lineBody,
+  checks,
+  newLineChoice,
+} from '@/components/checkout/line-checkout/line-choice'
+import type { AddressRecord } from '@/records/address'
+import type { DeliveryOption } from '@/records/checkout'
+import type { LineCheckoutAnswer } from '@/records/line-checkout'
+
+type Value = number | string
+
+export interface GiftLine {
+  product: { id: Value; pic: string; name: string }
+  guige?: { name: string; sell_price: Value; score_price?: Value }
+  num: Value
+  price?: Value
+  score?: Value
+}
+
+/** What one merchant gives. */
+export interface GiftShop {
+  bid: Value
+  business: { name: string }
+  prodata: GiftLine[]
+  product_price: Value
+  score_price?: Value
+  freightList: DeliveryOption[]
+  freightkey?: Value
+}
+
+/** The goods of a gift code, and how they come to the member. */
+export interface GiftOrder {
+  /** 0: there is somebody to call, in place of an address. */
+  needaddress?: Value
+  havetongcheng?: Value
+  address?: AddressRecord | []
+  linkman?: string
+  tel?: string
+  /** The member gets one of the goods. */
+  needChoose?: Value | boolean
+  allbuydata: Record<string, GiftShop>
+  hdinfo?: { freight_status?: Value; fee_items?: { name: string; money: Value }[] | '' }
+  alltotalprice: Value
+}
+
+export interface GiftChoice {
+  linkman: string
+  tel: string
+  /** By the keys of the merchants. */
+  shops: Record<string, DeliveryChoice>
+  /** The one of the goods: its merchant's key and its place. */
+  line?: { shop: string; place: number }
+}
+
+export const optionOf = ({ freightList, freightkey }: GiftShop, choice: DeliveryChoice = {}) =>
+  chosenOption(toList(freightList), choice, freightkey)
+
+/** What the goods of one merchant cost: those that are chosen, else the first, or all where there is no choice. */
+export function goodsOf(
+  { needChoose, allbuydata }: GiftOrder,
+  key: string,
+  { line }: Pick<GiftChoice, 'line'>,
+) {
+  const { prodata, product_price, score_price } = allbuydata[key]
+  if (!isOn(needChoose)) return { money: cents(product_price), score: toNumber(score_price) }
+  const { price, score } = prodata[line?.shop === key ? line.place : 0]
+  return { money: cents(price), score: toNumber(score) }
+}
+
+/** What is to be paid, in cents: the server's total, changed by what the member has chosen otherwise. */
+export function totalOf(order: GiftOrder, choice: GiftChoice): number {
+  const paysFreight = isOn(order.hdinfo?.freight_status)
+  const costOf = (key: string, { shops, line }: Pick<GiftChoice, 'shops' | 'line'>) =>
+    goodsOf(order, key, { line }).money +
+    (paysFreight ? cents(optionOf(order.allbuydata[key], shops[key])?.freight_price) : 0)
+  return Object.keys(order.allbuydata).reduce(
+    (total, key) => total + costOf(key, choice) - costOf(key, { shops: {} }),
+    cents(order.alltotalprice),
+  )
+}
+
+/** One merchant's part, as the checks and the body of other checkouts read it. */
+function partOf({ address }: GiftOrder, shop: GiftShop, choice: DeliveryChoice = {}) {
+  const answer: LineCheckoutAnswer = {
+    product: { id: 0, name: '', pic: '' },
+    freightList: toList(shop.freightList),
+    address,
+  }
+  return [answer, { ...newLineChoice(), ...choice, option: optionOf(shop, choice)?.id }] as const
+}
+
+export const asksAddress = ({ needaddress }: GiftOrder) => !same(needaddress, 0)
+
+/** What keeps the order from being sent. */
+export function faultOf(order: GiftOrder, { linkman, tel, shops, line }: GiftChoice): Fault {
+  if (isOn(order.needChoose) && !line) return '请选择要兑换的商品'
+  const parts = Object.entries(order.allbuydata).map(([key, shop]) => partOf(order, shop, shops[key]))
+  if (asksAddress(order)) {
+    const isSent = Object.entries(order.allbuydata).some(([key, shop]) => {
+      const option = optionOf(shop, shops[key])
+      return !option || needsAddress(option)
+    })
+    if (isSent && !addressOf(parts[0][0])) return '请选择收货地址'
+  } else {
+    const empty = emptyOne({ 联系人: linkman, 联系电话: tel })
+    if (empty) return ['请填写联系人信息', empty]
+    if (!isPhone(tel)) return ['请填写正确的手机号', '联系电话']
+  }
+  for (const part of parts) {
+    const fault = checks.range(...part) || checks.time(...part) || checks.form(...part)
+    if (fault) return fault
+  }
+  return undefined
+}
+
+export function bodyOf(order: GiftOrder, { linkman, tel, shops, line }: GiftChoice) {
+  return {
+    linkman,
+    tel,
+    addressid: asksAddress(order) && !Array.isArray(order.address) ? (order.address?.id ?? 0) : 0,
+    ...(line && { choosebid: order.allbuydata[line.shop].bid, chooseIndex: line.place }),
+    buydata: Object.entries(order.allbuydata).map(([key, shop]) => {
+      const { freightid, freight_time, storeid, formdata } = lineBody(...partOf(order, shop, shops[key]))
+      return { bid: shop.bid, freight_id: freightid, freight_time, storeid, formdata }
+    }),
+  }
+}
