@@ -14,6 +14,9 @@ const { values, positionals } = parseArgs({
     full: { type: 'boolean', default: false },
     check: { type: 'boolean', default: false },
     text: { type: 'string', default: '1' },
+    ask: { type: 'string', multiple: true, default: [] },
+    answer: { type: 'string', multiple: true, default: [] },
+    lost: { type: 'string', multiple: true, default: [] },
     tap: { type: 'string', multiple: true, default: [] },
     scroll: { type: 'string', default: '0' },
     out: { type: 'string', default: '.cache/shots' },
@@ -25,6 +28,9 @@ if (!positionals.length) {
   console.log(`npm run shot -- "/pages/shop/product?id=1" [more pages]
   --size 375x812   size in screen pixels
   --member         as a logged-in member (--tel 13800000001 for another one)
+  --ask 'ApiCoupon/getcoupon {"id":1}'   asks the platform first, in the member's name
+  --answer 'ApiShop/cart {"status":0}'   what an endpoint answers in place of the platform
+  --lost ApiShop/cart                    no answer comes
   --tap 文字        taps what carries the text first; may be given several times
   --scroll 600     scrolls the page down first
   --full           the whole page, not only what the screen shows
@@ -50,11 +56,15 @@ const phone = {
 const context = await browser.newContext(phone)
 
 if (values.member) {
-  const login = `${address}?s=/ApiIndex/loginsub&aid=1&platform=app&session_id=&pid=0`
-  const answer = await context.request.post(login, { data: { tel: values.tel, pwd: 'demo' } })
-  const { session_id } = await answer.json()
+  const { session_id } = await ask('ApiIndex/loginsub', { tel: values.tel, pwd: 'demo' })
   await context.addInitScript((id) => (localStorage.session_id = JSON.stringify(id)), session_id)
+  for (const question of values.ask) await ask(...parts(question), session_id)
 }
+for (const faked of values.answer) {
+  const [endpoint, json] = parts(faked)
+  await context.route(isFor(endpoint), (route) => route.fulfill({ json }))
+}
+for (const endpoint of values.lost) await context.route(isFor(endpoint), (route) => route.abort())
 
 if (values.check) await context.addInitScript(noteListeners)
 
@@ -84,6 +94,21 @@ for (const link of positionals) {
 }
 await browser.close()
 await server?.close()
+
+async function ask(endpoint, data, session = '') {
+  const url = `${address}?s=/${endpoint}&aid=1&platform=app&session_id=${session}&pid=0`
+  return (await context.request.post(url, { data })).json()
+}
+
+/** 'ApiShop/cart {"status":0}' */
+function parts(text) {
+  const [endpoint] = text.split(' ')
+  return [endpoint, JSON.parse(text.slice(endpoint.length).trim() || '{}')]
+}
+
+function isFor(endpoint) {
+  return (url) => url.search.includes(`s=/${endpoint}&`)
+}
 
 /** Taps in what lies over the page, when something does. */
 async function tap(screen, text) {

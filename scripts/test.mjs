@@ -1,29 +1,14 @@
 // Types, style, rules and walks, with one line at the end that counts them all.
 // Arguments go to the test runner: `npm test -- cart` runs only the files named so.
-import { spawn } from 'node:child_process'
 import { existsSync, readFileSync, rmSync } from 'node:fs'
+import { check } from './check.mjs'
+import { run } from './run.mjs'
 
 const only = process.argv.slice(2)
 const report = '.cache/tests.json'
 
-function run(command, ...args) {
-  return new Promise((resolve) => {
-    const child = spawn('npx', ['--no-install', command, ...args], { stdio: 'inherit' })
-    child.on('close', (code) => resolve(code === 0))
-  })
-}
-
-const checks = only.length
-  ? []
-  : [
-      ['vue-tsc', '--noEmit'],
-      ['vue-tsc', '--noEmit', '-p', 'tsconfig.tools.json'],
-      ['eslint', '--max-warnings=0', '.'],
-      ['prettier', '--check', '--log-level=warn', '.'],
-    ]
-
 rmSync(report, { force: true })
-const checked = await Promise.all(checks.map((check) => run(...check)))
+const checked = only.length ? [] : await check()
 const ran = await run(
   'vitest',
   'run',
