@@ -10,8 +10,8 @@ export interface AnswerOptions<T> {
   success?: '1'
   /** What follows a refused load once it is told; 'back' leaves the page. */
   refused?: 'back' | (() => void)
-  /** The records that the page can't do without. When one is missing, the member can load again. */
-  needs?: (keyof T)[]
+  /** The records that the page can't do without, or whether all is there. If not, the member can load again. */
+  needs?: (keyof T)[] | ((answer: T) => boolean)
   /** A look at each answer before it is drawn. */
   take?: (answer: Answer<T>) => void
 }
@@ -33,10 +33,14 @@ export function useAnswer<T extends object>(
     const answer = await (options.method === 'POST' ? post : get)<T>(endpoint, sent)
     if (!answer) return
     if (isRefused(answer, options.success)) return refuseLoad(page, answer, options.refused)
-    if (options.needs?.some((record) => isEmpty(answer[record]))) return
+    if (!isWhole(answer, options.needs)) return
     options.take?.(answer)
     kept.value = answer
     await page.loaded()
   })
   return kept
+}
+
+function isWhole<T>(answer: T, needs: AnswerOptions<T>['needs'] = []): boolean {
+  return typeof needs === 'function' ? needs(answer) : needs.every((record) => !isEmpty(answer[record]))
 }

@@ -14,7 +14,7 @@ export const isPrize = ({ iswin }: DrawnPrize) => !same(iswin, 0)
 export function useDraw(module: DrawModule) {
   const page = thisPage()
   const keys = { id: page.opt.id }
-  const game = useAnswer<DrawGame>(`${module}/index`, () => keys, { refused: 'back' })
+  const game = useAnswer<DrawGame>(`${module}/index`, () => keys, { refused: 'back', needs: ['info'] })
   const newestOf = ({ record }: Pick<DrawGame, 'record'>) => toNumber(record ? record.id : 0)
   const remain = computed(() => toNumber(game.value?.remain))
 

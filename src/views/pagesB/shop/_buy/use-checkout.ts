@@ -1,32 +1,14 @@
 import { computed, reactive, shallowRef } from 'vue'
-import {
-  App,
-  isEmpty,
-  isOn,
-  isRefused,
-  onShow,
-  refuseLoad,
-  thisPage,
-  toList,
-  useLoad,
-  type Answer,
-} from '@/app'
+import { App, isOn, isRefused, onShow, refuseLoad, thisPage, toList, useLoad, type Answer } from '@/app'
 import { nearestStores } from '@/components/checkout/delivery'
+import { isWhole } from '@/components/checkout/is-whole'
 import type { Position } from '@/phone/position'
 import type { DeliveryOption } from '@/records/checkout'
 import { addressOf } from './checks'
 import { newOrderChoice, newShopChoice } from './choices'
 import { pricesOf } from './prices'
-import type { BuyShop, Checkout } from './record'
+import type { Checkout } from './record'
 import { proposalStays } from './stores'
-
-/** Nobody orders what can't be shown: every shop has its goods, every line its product and spec. */
-function isWhole({ allbuydata }: Checkout): boolean {
-  const shops = toList(allbuydata)
-  const hasGoods = ({ business, prodata }: BuyShop) =>
-    business && !isEmpty(prodata) && prodata.every(({ product, guige }) => product && guige)
-  return !!shops.length && shops.every(hasGoods)
-}
 
 /** The checkout as the server has it, what the member has chosen, and what it comes to. */
 export function useCheckout() {
@@ -58,7 +40,7 @@ export function useCheckout() {
       const msg = answer.msg || (answer.url ? '' : '您没有权限购买该商品')
       return refuseLoad(page, { ...answer, msg }, 'back')
     }
-    if (!isWhole(answer)) return
+    if (!isWhole(answer.allbuydata)) return
     for (const key of Object.keys(answer.allbuydata))
       choice.shops[key] ??= newShopChoice(answer.allbuydata[key])
     const { buyer } = choice

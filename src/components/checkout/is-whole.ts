@@ -1,0 +1,15 @@
+import { toList } from '@/app/values'
+
+interface ShopPart {
+  business?: unknown
+  prodata?: { product?: unknown; guige?: unknown }[] | ''
+}
+
+/** Nobody orders what can't be shown: every shop of a checkout has its goods, and every line its product. */
+export function isWhole(shops: Record<string, ShopPart>, bySpec = true): boolean {
+  const hasGoods = ({ business, prodata }: ShopPart) => {
+    const lines = toList(prodata)
+    return !!business && !!lines.length && lines.every(({ product, guige }) => product && (guige || !bySpec))
+  }
+  return !!toList(shops).length && toList(shops).every(hasGoods)
+}
