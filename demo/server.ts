@@ -32,6 +32,8 @@ export async function serve(request: IncomingMessage, response: ServerResponse, 
   if (module === 'ApiImageupload') return sendJson(await storeUpload(request, rest))
   if (module) return sendJson(await answer(request, url, module, action))
   if (/^.static.area2?.json$/.test(url.pathname)) return sendJson(regions)
+  if (url.pathname === '/static/area_wechat.json')
+    return sendJson(regions.map(({ text, value, children }) => ({ text, value, sub_list: children })))
   if (url.pathname === '/payment-app') {
     response.setHeader('Content-Type', 'text/html')
     return response.end(await readFile('demo/payment/payment-app.html'))

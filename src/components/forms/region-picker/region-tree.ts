@@ -7,6 +7,9 @@ export interface Region {
   children?: Region[]
 }
 
+/** Some lists name the regions inside of one otherwise. */
+type Sent = Omit<Region, 'children'> & { children?: Sent[]; sub_list?: Sent[] }
+
 const trees = new Map<string, Promise<Region[]>>()
 
 /** A region list of the site, fetched once; a failed one is asked for again the next time. */
@@ -14,13 +17,18 @@ export function regionTree(file = 'area.json'): Promise<Region[]> {
   const known = trees.get(file)
   if (known) return known
   const tree = exchange('GET', `${App.globalData.pre_url}/static/${file}`).then((text) => {
-    const regions = App.parseJSON<Region[]>(text)
+    const regions = App.parseJSON<Sent[]>(text)
     if (!Array.isArray(regions)) throw new Error('No region list')
-    return regions
+    return regions.map(readRegion)
   })
   trees.set(file, tree)
   tree.catch(() => trees.delete(file))
   return tree
+}
+
+function readRegion({ text, value, children, sub_list }: Sent): Region {
+  const inside = children ?? sub_list
+  return inside?.length ? { text, value, children: inside.map(readRegion) } : { text, value }
 }
 
 /** The first levels of the tree alone. */

@@ -1,0 +1,28 @@
+import { type Endpoint } from '../ask'
+import { payoutAccounts } from './withdrawals'
+
+/** Identity and bank card for the service that pays to cards. */
+export const setHuifuField: Endpoint = {
+  get: (ask) => ({ status: 1, userinfo: payoutAccounts.of(ask).rows[0] }),
+  post(ask) {
+    const { id: _, ...entered } = ask.data.formdata
+    const [province, city] = entered.areaname
+    const [provinceCode, cityCode] = entered.areaval
+    payoutAccounts.of(ask).change(payoutAccounts.of(ask).rows[0].id, {
+      ...entered,
+      bank_province: province,
+      bank_city: city,
+      bank_province_code: provinceCode,
+      bank_city_code: cityCode,
+    })
+    return { status: 1, msg: '保存成功' }
+  },
+}
+
+const signing = 'https://sign.example.com/contract?member=1&kind=payout'
+
+export const linghuoxinsign: Endpoint = {
+  get: (ask) => ({ status: 1, signstatus: false, userinfo: payoutAccounts.of(ask).rows[0] }),
+  post: () => ({ status: 1, msg: '提交成功', signurl: signing }),
+}
+export const saveRealnameCard = () => ({ status: 1, msg: '提交成功', data: { url: signing } })

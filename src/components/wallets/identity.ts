@@ -1,0 +1,36 @@
+import type { Fault } from '@/app/faults'
+
+/** Who a bank card belongs to, as the payment service wants to know it. Other fields go back as they came. */
+export interface Identity {
+  realname?: string
+  usercard?: string
+  usercard_begin_date?: string | number
+  usercard_end_date?: string | number
+  /** What is ticked: "1" for a card that is valid for good. */
+  usercard_date_type?: string[] | string
+  bankname?: string
+  bank_province?: string
+  bank_city?: string
+  bank_province_code?: string
+  bank_city_code?: string
+  bankaddress?: string
+  bankcardnum?: string
+  tel?: string
+  /** The member's account with the service: nothing can be changed any more. */
+  huifu_id?: string
+}
+
+const isDate = (date?: string | number) => !!date && date !== '0'
+
+export const isForGood = ({ usercard_date_type }: Identity) => !!usercard_date_type?.length
+
+export function identityFault(entry: Identity, region: string[]): Fault {
+  if (!entry.realname) return '请输入姓名'
+  if (!entry.usercard) return '请输入身份证号'
+  if (!isDate(entry.usercard_begin_date)) return '请选择身份证开始日期'
+  if (!isForGood(entry) && !isDate(entry.usercard_end_date)) return '请选择身份证结束日期'
+  if (!entry.bankname) return ['请选择开户行', '开户银行']
+  if (!entry.bankcardnum) return '请输入银行卡号'
+  if (!region.length) return '请选择银行所属地区'
+  return !entry.tel && '请输入手机号'
+}
