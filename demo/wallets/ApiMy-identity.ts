@@ -5,11 +5,13 @@ import { payoutAccounts } from './withdrawals'
 export const setHuifuField: Endpoint = {
   get: (ask) => ({ status: 1, userinfo: payoutAccounts.of(ask).rows[0] }),
   post(ask) {
-    const { id: _, ...entered } = ask.data.formdata
-    const [province, city] = entered.areaname
-    const [provinceCode, cityCode] = entered.areaval
-    payoutAccounts.of(ask).change(payoutAccounts.of(ask).rows[0].id, {
-      ...entered,
+    const { formdata } = ask.data
+    const [province, city] = formdata.areaname
+    const [provinceCode, cityCode] = formdata.areaval
+    const { id } = payoutAccounts.of(ask).rows[0]
+    payoutAccounts.of(ask).change(id, {
+      ...formdata,
+      id,
       bank_province: province,
       bank_city: city,
       bank_province_code: provinceCode,

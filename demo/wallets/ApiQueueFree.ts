@@ -1,7 +1,6 @@
 import { memberOf, pageOf, type Ask } from '../ask'
-import { earn, pay } from '../funds'
+import { earn, fundLog, pay } from '../funds'
 import { ofMember } from '../records'
-import { logOf } from './withdrawals'
 
 export function exchangeInfo(ask: Ask) {
   return {
@@ -24,7 +23,10 @@ export function subExchange(ask: Ask) {
   return { status: 1, msg: '兑换成功' }
 }
 
-export const exchangelog = logOf('freeze_credit')
+export function exchangelog(ask: Ask) {
+  const exchanges = fundLog(memberOf(ask), 'freeze_credit').filter(({ remark }) => remark === '冻结账户兑换')
+  return { status: 1, datalist: pageOf(exchanges, ask) }
+}
 
 const queue = ofMember<{
   id: number
