@@ -34,6 +34,24 @@ it('a member enters a contest, and a friend who follows the shared link votes on
   expect(await friend.ask('ApiToupiao/detail', { id })).toMatchObject({ detail: { helpnum: 1 } })
 })
 
+it('a draw takes place for the one who takes its last place', async () => {
+  const customer = await Customer.enter('/pagesC/manrenchoujiang/list', { member: true })
+  await customer.tap(/^静音挂钟/)
+  await customer.sees('仅剩1个名额')
+  const period = customer.place
+  await customer.tap(/^静音挂钟/)
+  await customer.arrives('/pages/shop/product?id=11')
+  await customer.open('/pagesB/shop/buy?prodata=11,1101,1')
+  await customer.front.getByRole('button', { name: '提交订单' }).tap()
+  await customer.tap('余额支付')
+  await customer.tap('立即支付')
+  await customer.confirm()
+  await customer.arrives(/^\/pagesExt\/order\/detail/)
+  await customer.open(period)
+  await customer.sees('第2期 中奖信息')
+  await customer.sees('100积分')
+})
+
 it('a prize wheel turns once to what the server has drawn, and pays that out', async () => {
   const customer = await Customer.enter('/activity/xydzp/index', { member: true })
   await customer.sees('还可以抽5次，每次消耗10积分')
