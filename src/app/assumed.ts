@@ -110,6 +110,16 @@ export const assumed = {
 
   /** POST: the periods of a draw that takes place once enough have joined. */
   drawPeriods: 'ApiManrenChoujiang/list',
+  /** GET: a prize wheel, or a scratch card, and how the member stands with it. */
+  wheel: 'ApiXydzp/index',
+  scratchCard: 'ApiGgk/index',
+  /** POST: draws; lists what the member has won; takes the address for a gift. */
+  wheelDraw: 'ApiXydzp/draw',
+  wheelPrizes: 'ApiXydzp/myprize',
+  wheelAddress: 'ApiXydzp/saveaddress',
+  scratchDraw: 'ApiGgk/draw',
+  scratchPrizes: 'ApiGgk/myprize',
+  scratchAddress: 'ApiGgk/saveaddress',
   /** POST: a contest with those who take part; its ranking. GET: its rules, one entrant. */
   contest: 'ApiToupiao/index',
   contestRanking: 'ApiToupiao/phb',

@@ -1,8 +1,23 @@
 import { computed } from 'vue'
-import { App, findOutcome, same, thisPage, toNumber, useAnswer } from '@/app'
+import { App, assumed, findOutcome, same, thisPage, toNumber, useAnswer } from '@/app'
 import type { DrawGame, DrawnPrize } from '@/records/draw'
 
-export type DrawModule = 'ApiXydzp' | 'ApiGgk'
+/** Where each game is asked. */
+export const games = {
+  wheel: {
+    state: assumed.wheel,
+    draw: assumed.wheelDraw,
+    prizes: assumed.wheelPrizes,
+    address: assumed.wheelAddress,
+  },
+  scratchCard: {
+    state: assumed.scratchCard,
+    draw: assumed.scratchDraw,
+    prizes: assumed.scratchPrizes,
+    address: assumed.scratchAddress,
+  },
+}
+export type GameName = keyof typeof games
 
 /** Not every draw wins. */
 export const isPrize = ({ iswin }: DrawnPrize) => !same(iswin, 0)
@@ -11,20 +26,21 @@ export const isPrize = ({ iswin }: DrawnPrize) => !same(iswin, 0)
  * A game of prizes. `draw` answers what the server has drawn for the member; one draw at a time, and one whose answer
  * got lost is looked for and not taken again.
  */
-export function useDraw(module: DrawModule) {
+export function useDraw(name: GameName) {
   const page = thisPage()
+  const endpoints = games[name]
   const keys = { id: page.opt.id }
-  const game = useAnswer<DrawGame>(`${module}/index`, () => keys, { refused: 'back', needs: ['info'] })
+  const game = useAnswer<DrawGame>(endpoints.state, () => keys, { refused: 'back', needs: ['info'] })
   const newestOf = ({ record }: Pick<DrawGame, 'record'>) => toNumber(record ? record.id : 0)
   const remain = computed(() => toNumber(game.value?.remain))
 
   async function draw(): Promise<DrawnPrize | undefined> {
     const before = newestOf(game.value!)
     const look = async () => {
-      const answer = await App.get<DrawGame>(`${module}/index`, keys)
+      const answer = await App.get<DrawGame>(endpoints.state, keys)
       return answer?.info && (newestOf(answer) > before ? answer : false)
     }
-    const drawn = await page.act<Pick<DrawGame, 'remain' | 'record'>>(`${module}/draw`, keys, {
+    const drawn = await page.act<Pick<DrawGame, 'remain' | 'record'>>(endpoints.draw, keys, {
       waiting: '抽奖中',
       quiet: true,
       lost: () => findOutcome(look),
