@@ -9,7 +9,7 @@ export interface AnswerOptions<T> {
   /** By default every status but 0 is a success; '1' takes that one alone. */
   success?: '1'
   /** What follows a refused load once it is told; 'back' leaves the page. */
-  refused?: 'back' | (() => void)
+  refused?: 'back' | ((answer: Answer<T>) => void)
   /** The records that the page can't do without, or whether all is there. If not, the member can load again. */
   needs?: (keyof T)[] | ((answer: T) => boolean)
   /** A look at each answer before it is drawn. */

@@ -80,11 +80,16 @@ export function reloadOnShow() {
  * Tells a refused load: its message, then its link. Without a link the page goes back or on when `then` says so;
  * with neither message nor link the member has no right to see it.
  */
-export async function refuseLoad(page: OpenPage, { msg, url }: ApiAnswer, then?: 'back' | (() => void)) {
+export async function refuseLoad<T extends ApiAnswer>(
+  page: OpenPage,
+  answer: T,
+  then?: 'back' | ((answer: T) => void),
+) {
+  const { msg, url } = answer
   // The load is over, however long the member reads why.
   page.loading = page.refreshing = false
   if (msg || !url) await alert(msg || '您无查看权限')
   if (url) page.goto(url)
   else if (then === 'back') page.goback()
-  else then?.()
+  else then?.(answer)
 }

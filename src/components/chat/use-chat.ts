@@ -11,7 +11,7 @@ export interface ChatSide {
   partner: { bid: unknown } | { mid: unknown }
   /** The type under which this side sends. */
   type: 'tokefu' | 'tokehu'
-  /** What goes with every message beside its content. */
+  /** Who sends, and to whom. */
   sender: () => object
   isMine: (message: KefuMessage) => boolean
 }
@@ -110,7 +110,8 @@ export function useChat({ clock, history, partner, type, sender, isMine }: ChatS
   function post(message: Outgoing) {
     message.failed = false
     const { msgtype, content } = message
-    App.sendSocketMessage({ type, data: { ...sender(), msgtype, content } })
+    const { platform, pre_url } = App.globalData
+    App.sendSocketMessage({ type, data: { ...sender(), msgtype, content, platform, pre_url } })
     setTimeout(() => (message.failed = true), longEnough)
   }
 

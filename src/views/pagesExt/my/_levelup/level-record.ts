@@ -81,7 +81,8 @@ export const provedField = ({ apply_formdata }: LevelRecord) =>
 export function faultOf(answer: LevelAnswer, level: LevelRecord, entry: Application): string | undefined {
   const fault = checkForm(toList(level.apply_formdata), entry.form)
   if (fault) return fault
-  if (provedField(level) >= 0 && !entry.smscode) return '请输入验证码'
+  const proved = provedField(level)
+  if (proved >= 0 && valueOf(entry.form, proved) && !entry.smscode) return '请输入验证码'
   if (isOn(level.is_agree) && !entry.agreed) return '请先阅读并同意《升级协议》'
   const parts = entry.area.split(',').filter(Boolean).length
   if (parts < areaDepth(level) || (isLargeArea(level) && !entry.largearea)) return '请选择代理区域'
