@@ -3,7 +3,7 @@ import { carts } from '../cart/cart'
 import { couponsOnOffer } from '../coupons/coupons'
 import { posterOf } from '../drawings/poster'
 import { nearestFirst } from '../merchants/distance'
-import { isFavourite, toggleFavourite } from './favourites'
+import { isFavourite, noteVisit, toggleFavourite } from './favourites'
 import { stores } from '../merchants/stores'
 import { goods, type Good } from './goods'
 import { goodWith, productRow } from './product'
@@ -22,6 +22,7 @@ export function product(ask: Ask) {
   const { data, session } = ask
   const { member } = session
   const good = goodWith(data.id) ?? refuse('商品不存在或已下架')
+  if (member) noteVisit(member, 'shop', good.id)
   const mode = modeOf(good)
   const reviews = reviewsOf(good.id)
   const near = nearestFirst(

@@ -3,7 +3,27 @@ import type { Member } from '../members'
 import { ofMember } from '../records'
 
 /** What members keep for later: "shop" goods, and those of other lines under their own word. */
-const favourites = ofMember<{ id: number; type: string; proid: number }>()
+interface Kept {
+  id: number
+  type: string
+  proid: number
+}
+
+const favourites = ofMember<Kept>(() => [40, 17, 9, 1].map((proid) => ({ type: 'shop', proid })))
+
+export const favouritesOf = (ask: Ask) => favourites.of(ask).rows
+
+/** What the member has looked at, the newest first and each once. */
+const visits = ofMember<Kept>()
+
+export const visitsOf = (ask: Ask) => visits.of(ask).rows
+
+export function noteVisit(member: Member, type: string, proid: number) {
+  const own = visits.of(member)
+  const before = own.rows.find((visit) => visit.type === type && visit.proid === proid)
+  if (before) own.remove(before.id)
+  own.add({ type, proid })
+}
 
 const find = (owner: Ask | Member, type: string, proid: number) =>
   favourites.of(owner).rows.find((one) => one.type === type && one.proid === proid)

@@ -92,6 +92,15 @@ export const assumed = {
   payCodes: 'ApiMy/setpaycode',
   bankCard: 'ApiBank/bankadd',
 
+  /** POST: the goods of every line that the member keeps, and those looked at lately. */
+  favourites: 'ApiMy/favorite',
+  visits: 'ApiMy/history',
+  /** POST: what the operator publishes of the forms filled in; GET: one entry. */
+  formDirectory: 'ApiFormdata/index',
+  formEntry: 'ApiFormdata/detail',
+  /** GET: a draw with its prizes; POST: takes part. */
+  prizeDraw: 'ApiDscj/index',
+
   /** GET: how the balance can be topped up; POST: by how much. */
   topUp: 'ApiMoney/recharge',
   /** POST: the coupons on offer. */

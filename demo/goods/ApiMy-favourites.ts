@@ -1,0 +1,32 @@
+import { pageOf, type Ask } from '../ask'
+import { searchGoods } from './catalogue'
+import { favouritesOf, visitsOf } from './favourites'
+import { goodWith, productRow } from './product'
+
+/** The shop's goods that the member keeps, as the price block of the page names them. */
+export function getShopFavorite(ask: Ask) {
+  const kept = new Set(
+    favouritesOf(ask)
+      .filter(({ type }) => type === 'shop')
+      .map(({ proid }) => proid),
+  )
+  const found = searchGoods(ask.data).filter(({ id }) => kept.has(id))
+  const data = pageOf(found, ask).map((good) => ({ ...productRow(good), sellprice_name: '售价' }))
+  return { status: 1, data, shopset: { classify_show_stock: 1 } }
+}
+
+const listed = (rows: { id: number; type: string; proid: number }[], ask: Ask) => ({
+  status: 1,
+  datalist: pageOf(rows, ask).flatMap(({ id, type, proid }) => {
+    const good = goodWith(proid)
+    return good ? [{ ...productRow(good), id, type, proid }] : []
+  }),
+})
+
+export function favorite(ask: Ask) {
+  return listed(favouritesOf(ask), ask)
+}
+
+export function history(ask: Ask) {
+  return listed(visitsOf(ask), ask)
+}
