@@ -10,7 +10,7 @@ export function priceOf({
 }: Pick<SignupEvent, 'sell_price' | 'score_price'>): string {
   const points = toNumber(score_price) > 0 ? `${score_price}${t('积分')}` : ''
   const money = toNumber(sell_price) > 0
-  if (points) return money ? `${points}+${sell_price}元` : points
+  if (points) return money ? `${points}+${sell_price}元` : `${points}/人`
   return money ? `￥${yuan(sell_price)}` : ''
 }
 
@@ -39,7 +39,7 @@ export function orderDeeds(order: SignupOrder, complete: () => unknown): Deeds {
 }
 
 export function paidOf({ totalprice, totalscore }: SignupOrder): string {
-  const points = toNumber(totalscore) > 0 ? `${totalscore}${t('积分')}` : ''
   const money = toNumber(totalprice) > 0 ? `￥${totalprice}` : ''
-  return [money, points].filter(Boolean).join(' + ')
+  if (toNumber(totalscore) <= 0) return money
+  return money ? `${money} + ${totalscore}` : `${totalscore} ${t('积分')}`
 }
