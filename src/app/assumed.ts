@@ -65,6 +65,8 @@ export const assumed = {
   exchangeLog: 'ApiQueueFree/exchangelog',
   cashbackLog: 'ApiCashback/recordlog',
 
+  /** POST: phones and bills that the member has topped up. */
+  topUps: 'ApiLivepay/record_recharge',
   /** POST: the member's points at each merchant. */
   merchantPoints: 'ApiMy/bscore',
   /** GET: the bonus pool with the newest changes of the member's gold. */

@@ -1,0 +1,63 @@
+import { cents, fromCents } from '@/app/money'
+import { decodeOption } from '@/app/links'
+import { toNumber } from '@/app/values'
+
+/** What is topped up: a phone, or a household's bill of one kind. */
+export interface TopUpKind {
+  imgurl?: string
+  text?: string
+  type?: string | number
+}
+
+export interface FixedAmount {
+  money: string | number
+  /** 0: there is none left. */
+  money_stock?: string | number
+  kid: string | number
+}
+
+/** What a city offers for a kind. */
+export interface Offer {
+  icon?: string
+  type_name?: string
+  /** How much of an amount is paid, in percent. */
+  discount_ratio?: string | number
+  min_amount?: string | number
+  /** 1: any other amount may be typed. */
+  is_other_amount?: string | number
+  fixed_amount?: FixedAmount[] | ''
+  pay_des?: string
+  pay_agreement?: string
+}
+
+/** The kind and the city that a link names; without a city it is the one where the member is. */
+export function targetOf(
+  { type, item, address }: Partial<Record<string, string>>,
+  here: string,
+): { kind: TopUpKind; city: string } {
+  if (type) return { kind: { type }, city: here }
+  return { kind: kindOf(decodeOption(decodeOption(item))), city: decodeOption(address) }
+}
+
+function kindOf(text: string): TopUpKind {
+  try {
+    return (JSON.parse(text) as TopUpKind | null) ?? {}
+  } catch {
+    return {}
+  }
+}
+
+/** What is paid for an amount, and how much less that is, both in cents. Without a percentage it is all of it. */
+export function priceOf(amount: unknown, percent: unknown): { price: number; saving: number } {
+  const ratio = toNumber(percent) > 0 ? toNumber(percent) : 100
+  const price = cents(fromCents((cents(amount) * ratio) / 100))
+  return { price, saving: cents(amount) - price }
+}
+
+/** "138 0000 0001" as it grows; what is deleted isn't put back. */
+export function groupPhone(typed: string, before: string): string {
+  if (typed.length <= before.length) return typed
+  const digits = typed.replace(/\D/g, '').slice(0, 11)
+  const groups = [digits.slice(0, 3), digits.slice(3, 7), digits.slice(7)]
+  return groups.map((group, place) => (group.length === [3, 4, 5][place] ? `${group} ` : group)).join('')
+}

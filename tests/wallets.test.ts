@@ -1,0 +1,66 @@
+import { expect, it } from 'vitest'
+import { Customer } from './customer'
+
+it('tops up the balance and pays it out to a new account, once for each time that was meant', async () => {
+  const customer = await Customer.enter('/pagesExt/money/recharge', { member: true })
+  const shown = (money: string) =>
+    expect.poll(() => customer.front.locator('.balance').innerText()).toContain(money)
+
+  // Who pays 100 gets 5 more.
+  await customer.front.getByText('100', { exact: true }).tap()
+  await customer.tap('立即充值')
+  await customer.sees('需支付金额')
+  await customer.tap('微信支付')
+  await customer.tap('立即支付')
+  await customer.screen.frameLocator('iframe').getByText('确认付款').tap()
+  await customer.arrives('/pagesExt/money/moneylog')
+  await customer.sees('+105')
+
+  await customer.open('/pagesExt/money/withdraw')
+  await shown('605.00')
+  const amount = customer.front.getByPlaceholder('请输入提现金额')
+  const submit = customer.front.getByRole('button', { name: '立即提现' })
+
+  // The missing account is entered on the way, and counts at once.
+  await amount.fill('50')
+  await customer.tap('支付宝')
+  await submit.tap()
+  await customer.sees('请先设置支付宝账号')
+  await customer.confirm()
+  await customer.front.getByLabel('真实姓名').fill('林小满')
+  await customer.front.getByLabel('支付宝账号').fill('lin@example.com')
+  await customer.tap('保存')
+  await customer.arrives('/pagesExt/money/withdraw')
+  await expect
+    .poll(() => customer.front.getByRole('radio', { name: '微信钱包' }).getAttribute('aria-checked'))
+    .toBe('true')
+  await customer.tap('支付宝')
+
+  await customer.next('ApiMy/withdraw', 'refused')
+  await submit.tap()
+  await customer.sees('暂时不行')
+  await shown('605.00')
+
+  // It has left the balance although nobody said so.
+  await customer.next('ApiMy/withdraw', 'lost after arrival')
+  await submit.dblclick()
+  await customer.arrives('/pagesExt/money/moneylog?st=2')
+  await customer.sees('审核中')
+  await customer.screen.goBack()
+  await shown('555.00')
+
+  // This one never arrived: the member looks at the records, and may try again.
+  await amount.fill('30')
+  await customer.next('ApiMy/withdraw', 'lost')
+  await submit.tap()
+  await customer.sees('刚才的操作可能已经完成')
+  await customer.confirm()
+  await customer.arrives('/pagesExt/money/moneylog?st=2')
+  await customer.sees('提现金额：50元')
+  expect(await customer.front.getByText('提现金额：30元').count()).toBe(0)
+  await customer.screen.goBack()
+  await shown('555.00')
+  await submit.dblclick()
+  await customer.sees('提现金额：30元')
+  expect(await customer.front.getByText(/提现金额/).count()).toBe(2)
+})
