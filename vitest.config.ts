@@ -12,7 +12,8 @@ export default defineConfig({
         plugins: [vue({ template: { transformAssetUrls: false } })],
         test: {
           name: 'rules',
-          include: ['{src,demo}/**/*.test.ts'],
+          // `npm run trial` is no test: it looks for faults where nobody expects any.
+          include: process.env.TRIAL ? ['scripts/trial.ts'] : ['{src,demo}/**/*.test.ts'],
           environment: 'happy-dom',
           isolate: false,
           setupFiles: 'tests/afresh.ts',

@@ -1,3 +1,4 @@
+import { isEmpty } from './checks'
 import type { ApiAnswer } from './request'
 
 /**
@@ -7,4 +8,11 @@ import type { ApiAnswer } from './request'
 export function isRefused({ status }: ApiAnswer, success?: '1'): boolean {
   if (status === undefined || status === null || status === '') return false
   return success ? Number(status) !== 1 : Number(status) === 0
+}
+
+/** The records that a page can't do without, or whether all is there. */
+export type Needs<T> = (keyof T)[] | ((answer: T) => boolean)
+
+export function isWhole<T>(answer: T, needs: Needs<T> = []): boolean {
+  return typeof needs === 'function' ? needs(answer) : needs.every((record) => !isEmpty(answer[record]))
 }

@@ -1,6 +1,5 @@
 import { shallowRef, type ShallowRef } from 'vue'
-import { isEmpty } from './checks'
-import { isRefused } from './refusal'
+import { isRefused, isWhole, type Needs } from './refusal'
 import { get, post, type Answer } from './request'
 import { refuseLoad, thisPage, useLoad } from './use-page'
 
@@ -10,8 +9,8 @@ export interface AnswerOptions<T> {
   success?: '1'
   /** What follows a refused load once it is told; 'back' leaves the page. */
   refused?: 'back' | ((answer: Answer<T>) => void)
-  /** The records that the page can't do without, or whether all is there. If not, the member can load again. */
-  needs?: (keyof T)[] | ((answer: T) => boolean)
+  /** Without them there is no page, and the member can load again. */
+  needs?: Needs<T>
   /** A look at each answer before it is drawn. */
   take?: (answer: Answer<T>) => void
 }
@@ -39,8 +38,4 @@ export function useAnswer<T extends object>(
     await page.loaded()
   })
   return kept
-}
-
-function isWhole<T>(answer: T, needs: AnswerOptions<T>['needs'] = []): boolean {
-  return typeof needs === 'function' ? needs(answer) : needs.every((record) => !isEmpty(answer[record]))
 }

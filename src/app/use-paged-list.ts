@@ -2,7 +2,7 @@ import { reactive } from 'vue'
 import { alert } from './dialogs'
 import { decodeOption } from './links'
 import { get, post, type Answer } from './request'
-import { isRefused } from './refusal'
+import { isRefused, isWhole, type Needs } from './refusal'
 import { asSender } from './sender'
 import { thisPage, useLoad } from './use-page'
 import { toList } from './values'
@@ -16,6 +16,8 @@ export interface PagedListOptions<Row, T> {
   /** The tab to begin with, and the key under which it is sent ('st' unless said). The query may name another. */
   st?: string
   stKey?: string
+  /** What the first answer of a load must hold beside its rows. Without it the member can load again. */
+  needs?: Needs<T>
   /** What else the page takes from the first answer of a load, or from each. */
   first?: (answer: Answer<T>) => void
   every?: (answer: Answer<T>) => void
@@ -104,7 +106,7 @@ export function usePagedList<Row extends object, T extends object = object>(
       const isNo = !!answer && isRefused(answer)
       if (isNo) alert(answer.msg)
       // A further page that didn't come can be asked for again.
-      list.lost = !answer || (isNo && append)
+      list.lost = !answer || (isNo && append) || (!isNo && !append && !isWhole(answer, options.needs))
       if (list.lost && !append) list.datalist = rest = []
       if (!answer || list.lost) return
       take(answer, pagenum)
