@@ -21,7 +21,7 @@ it('keeps addresses, fills them from a pasted text and makes the tapped one the 
 })
 
 it('leads a member without addresses to the form and back to who asked', async () => {
-  const customer = await Customer.enter('/pages/shop/product?id=1', { member: true })
+  const customer = await Customer.ready({ member: true })
   await customer.next('ApiAddress/address', { status: 1, data: [] })
   await customer.open('/pagesB/address/address?fromPage=buy&type=1')
   await customer.arrives('/pagesB/address/addressadd?type=1')
@@ -39,10 +39,10 @@ it('keeps vehicles with their plates', async () => {
   await customer.tap('保存')
   await customer.sees('请填写完整信息')
   await customer.tap('请选择车型')
-  await customer.screen.getByText('轿车').tap()
-  await customer.front.getByPlaceholder('请输入颜色').fill('白色')
-  await customer.front.getByPlaceholder('请输入姓名').fill('周小舟')
-  await customer.front.getByPlaceholder('请输入手机号').fill('13900001111')
+  await customer.tap('轿车')
+  await customer.fill('请输入颜色', '白色')
+  await customer.fill('请输入姓名', '周小舟')
+  await customer.fill('请输入手机号', '13900001111')
   await customer.tap('保存')
   await customer.sees('保存成功')
   await customer.open('/pagesA/yuyuecar/car')

@@ -32,8 +32,7 @@ it('a bargain is begun once, a friend who follows the link helps once, and it is
 })
 
 it('a flash sale opens on time, though the first answer at that moment gets lost', async () => {
-  const customer = await Customer.enter('/pages/index/index', { member: true })
-  await customer.sees('小满生活')
+  const customer = await Customer.ready({ member: true })
   const sale = await customer.ask('ApiSeckill/product', { id: 6 })
   const starttime = Number(sale.nowtime) + 2
   await customer.next('ApiSeckill/product', { ...sale, seckill_status: 0, starttime })

@@ -6,7 +6,7 @@ const added = (customer: Customer) =>
 
 it('puts exactly what the dialog shows into the cart, once', async () => {
   const customer = await Customer.enter('/pages/index/index', { member: true })
-  await customer.front.getByLabel(/^把当季新米/).tap()
+  await customer.press(/^把当季新米/)
   await customer.tap('10 公斤')
   const number = customer.front.getByLabel('数量')
   await number.fill('9999')
@@ -15,11 +15,11 @@ it('puts exactly what the dialog shows into the cart, once', async () => {
   await customer.next('ApiShop/addcart', 'refused')
   await customer.tap('确定')
   await customer.sees('暂时不行')
-  await customer.front.getByLabel('减少').tap()
+  await customer.press('减少')
   await customer.next('ApiShop/addcart', 'slow')
   await customer.front.getByText('确定').dblclick()
   await customer.sees('添加成功')
-  await expect.poll(() => customer.front.getByText('确定').count()).toBe(0)
+  await customer.seesNo('确定')
   expect(added(customer)).toMatchObject([
     { proid: 22, ggid: 2203, num: 300 },
     { proid: 22, ggid: 2203, num: 299 },
@@ -40,7 +40,7 @@ it('takes one tap from a hurried finger, however quick the server is', async () 
 
 it('orders many specifications at wholesale prices', async () => {
   const customer = await Customer.enter('/pages/index/index', { member: true })
-  await customer.front.getByLabel(/^把布面精装笔记本/).tap()
+  await customer.press(/^把布面精装笔记本/)
   await customer.tap('确定')
   await customer.sees('数量不能为0')
 
@@ -72,7 +72,7 @@ it('hides the tiers together with the prices', async () => {
 it('puts what has no price yet on the list for later orders', async () => {
   const customer = await Customer.enter('/pages/shop/product?id=45', { member: true })
   await customer.tap(/采购单/)
-  await customer.front.getByLabel('增加').tap()
+  await customer.press('增加')
   await customer.tap('确定')
   await customer.sees('添加成功')
   const { data } = customer.asked.find(({ endpoint }) => endpoint === 'ApiPurchaseOrder/addcart')!

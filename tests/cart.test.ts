@@ -3,8 +3,7 @@ import { Customer } from './customer'
 
 /** A member with bowls of the operator (three at least) and nuts of a merchant. */
 async function withCart() {
-  const customer = await Customer.enter('/pages/index/index', { member: true })
-  await customer.sees('小满生活')
+  const customer = await Customer.ready({ member: true })
   await customer.ask('ApiShop/addcart', { proid: 14, ggid: 1402, num: 3 })
   await customer.ask('ApiShop/addcart', { proid: 20, ggid: 2001, num: 1 })
   await customer.open('/pages/shop/cart')

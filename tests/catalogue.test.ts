@@ -31,11 +31,11 @@ describe('the category pages', () => {
   it('drops the answer for a category that was left', async () => {
     const customer = await Customer.enter('/pages/shop/category3')
     await customer.sees('床上四件套')
-    await customer.next('ApiShop/getdownclist3', 'slow')
+    const answer = await customer.hold('ApiShop/getdownclist3')
     await customer.tap('厨房')
     await customer.tap('户外')
     await customer.sees('帐篷')
-    await customer.screen.waitForTimeout(1800)
+    await answer()
     expect(await customer.front.getByText('碗碟').count()).toBe(0)
   })
 })
@@ -62,7 +62,7 @@ describe('the product list', () => {
     await customer.front.getByRole('button', { name: '茶', exact: true }).tap()
     await customer.sees('明前龙井绿茶')
 
-    await customer.front.getByLabel('切换显示方式').tap()
+    await customer.press('切换显示方式')
     await customer.open('/pages/shop/prolist')
     await customer.sees('手作粗陶马克杯')
     const stored = await customer.screen.evaluate(() => [
@@ -107,7 +107,7 @@ describe('the classify pages', () => {
     await customer.tap('茶与食品')
     await customer.tap('没有加载成功，点此重试')
     await customer.sees('明前龙井绿茶')
-    await customer.front.getByLabel('加入购物车').first().tap()
+    await customer.press('加入购物车')
     await customer.tap('加入购物车')
     await customer.sees('添加成功')
     expect(customer.asked.find(({ endpoint }) => endpoint === 'ApiShop/addcart')?.data.proid).toBe(17)

@@ -18,8 +18,7 @@ async function ordersOf(customer: Customer): Promise<Order[]> {
 
 /** A member with the coupons, in front of the checkout. */
 async function toBuy(prodata: string, coupons: number[] = []) {
-  const customer = await Customer.enter('/pages/index/index', { member: true })
-  await customer.sees('小满生活')
+  const customer = await Customer.ready({ member: true })
   for (const id of coupons) await customer.ask('ApiCoupon/getcoupon', { id })
   const before = (await ordersOf(customer)).map(({ id }) => id)
   const placed = async () => (await ordersOf(customer)).filter(({ id }) => !before.includes(id))
@@ -50,10 +49,10 @@ describe('a purchase from two shops', () => {
 
     const tea = shop(customer, '溪口茶食铺')
     await tea.getByText('不开发票').tap()
-    await customer.screen.getByPlaceholder('请输入抬头名称').fill('林晓夏')
+    await customer.fill('请输入抬头名称', '林晓夏')
     await press(customer, '确定')
     await customer.sees('手机号和邮箱请填写其中一个')
-    await customer.screen.getByPlaceholder('请输入接收邮箱').fill('lin@example.com')
+    await customer.fill('请输入接收邮箱', 'lin@example.com')
     await press(customer, '确定')
     await tea.getByText('个人 - 林晓夏').waitFor()
     await customer.front.getByRole('switch').last().tap()
@@ -98,10 +97,11 @@ describe('an order is placed once', () => {
 
   it('and the back key waits for the answer', async () => {
     const { customer, placed } = await toBuy(nuts)
-    await customer.next(create, 'slow')
+    const answer = await customer.hold(create)
     await press(customer, '提交订单')
     await customer.sees('提交中')
-    await customer.screen.goBack()
+    await customer.back()
+    await answer()
     await customer.arrives(cashier)
     expect(await placed()).toHaveLength(1)
   })
@@ -111,10 +111,11 @@ describe('an order is placed once', () => {
     ['is closed and opened again', (customer) => customer.open(`/pagesB/shop/buy?prodata=${nuts}`)],
   ])('and a checkout that %s meanwhile leads to it', async (_, leave) => {
     const { customer, placed } = await toBuy(nuts)
-    await customer.next(create, 'slow')
+    const arrive = await customer.hold(create)
     await press(customer, '提交订单')
     await customer.sees('提交中')
     await leave(customer)
+    await arrive()
     await customer.sees('上一次的订单已经提交')
     await customer.arrives(cashier)
     expect(await placed()).toHaveLength(1)
@@ -168,10 +169,10 @@ it('counts a discount code only while it stands in the field', async () => {
   const { customer, placed } = await toBuy('34,3401,1')
   const code = customer.front.getByPlaceholder('请输入优惠代码')
   const dearer = await total(customer)
-  await customer.next('ApiShop/checkDiscountCodeZc', 'slow')
+  const answer = await customer.hold('ApiShop/checkDiscountCodeZc')
   await code.fill('晴天')
   await code.fill('雨天')
-  await customer.screen.waitForTimeout(2000)
+  await answer()
   expect(await total(customer)).toBe(dearer)
   await code.fill('晴天')
   await customer.sees('￥39.00')
@@ -182,8 +183,7 @@ it('counts a discount code only while it stands in the field', async () => {
 
 it('leaves a store that was chosen on its own page, however near others are', async () => {
   const { customer, placed } = await toBuy('13,1301,1')
-  await customer.context.grantPermissions(['geolocation'])
-  await customer.context.setGeolocation({ latitude: 30.25, longitude: 120.17 })
+  await customer.standsAt(30.25, 120.17)
   await customer.screen.evaluate(() => localStorage.setItem('locationCache', '{"mendian_id":3}'))
   await customer.open('/pagesB/shop/buy?prodata=13,1301,1')
   await customer.tap('到店自提')

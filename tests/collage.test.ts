@@ -46,8 +46,7 @@ it('the last member of a lucky team learns who was drawn', async () => {
 })
 
 it('a team whose time runs out is seen to have failed', async () => {
-  const customer = await Customer.enter('/pages/index/index', { member: true })
-  await customer.sees('小满生活')
+  const customer = await Customer.ready({ member: true })
   const ended = await customer.ask('ApiCollage/team', { teamid: 4 })
   const team = { ...(ended.team as object), status: 1, endtime: Number(ended.nowtime) + 2 }
   await customer.next('ApiCollage/team', { ...ended, team })
@@ -60,7 +59,7 @@ it('lucky goods are searched by name, and open their second page where the opera
   const customer = await Customer.enter('/activity/luckycollage/prolist')
   await customer.sees(/^山里土蜂蜜/)
   await customer.next('ApiIndex/getCustom', { status: 1, data: ['plug_luckycollage'] })
-  await customer.front.getByPlaceholder('输入商品名称').fill('马灯')
+  await customer.fill('输入商品名称', '马灯')
   await customer.screen.keyboard.press('Enter')
   await customer.front.getByText(/^山里土蜂蜜/).waitFor({ state: 'detached' })
   await customer.tap(/^复古露营灯/)

@@ -13,7 +13,7 @@ it('coupons are taken in the centre, given to a friend and spent on an order', a
   await customer.front.getByRole('checkbox', { name: '门店收银立减' }).tap()
   await customer.front.getByRole('checkbox', { name: '手冲咖啡卡' }).tap()
   await customer.tap('赠送好友')
-  await customer.screen.getByText('复制链接').tap()
+  await customer.tap('复制链接')
   await customer.sees('复制成功')
   const link = await customer.screen.evaluate(() => navigator.clipboard.readText())
 
@@ -44,7 +44,7 @@ it('a shared coupon changes hands by a tap, and once', async () => {
   await customer.context.grantPermissions(['clipboard-read', 'clipboard-write'])
   await customer.tap('门店收银立减')
   await customer.tap('赠送好友')
-  await customer.screen.getByText('复制链接').tap()
+  await customer.tap('复制链接')
   await customer.sees('复制成功')
   const link = (await customer.screen.evaluate(() => navigator.clipboard.readText())).split('#')[1]
 

@@ -1,43 +1,62 @@
-import type { Browser, BrowserContext, Page, Request, Route } from 'playwright-core'
+import type { Browser, BrowserContext, FileChooser, Locator, Page, Request, Route } from 'playwright-core'
 import { inject, onTestFinished } from 'vitest'
 import { launchChromium } from '../scripts/chromium.mjs'
 
 export type Fault = 'refused' | 'lost' | 'lost after arrival' | 'garbled' | 'slow'
 
+/** Long enough for a busy machine. */
+const patience = 15_000
+
 /** One for all files that a worker of the test runner takes on. It ends with the worker. */
 let browser: Promise<Browser> | undefined
 
-/** Somebody with a phone who uses the app. Closes with the test, which fails on any error of the app. */
+/**
+ * Somebody with a phone who uses the app, and finds things by what they say or by the name that a screen reader
+ * tells. Closes with the test, which fails on any error of the app.
+ */
 export class Customer {
+  /** What the app has asked the platform. */
   readonly asked: { endpoint: string; data: Record<string, unknown> }[] = []
 
   private constructor(
     readonly context: BrowserContext,
     readonly screen: Page,
+    private readonly session: string,
   ) {}
 
+  /** With the app open at this link. */
   static async enter(link = '/pages/index/index', options: { member?: boolean } = {}): Promise<Customer> {
+    const customer = await Customer.ready(options)
+    await customer.open(link)
+    return customer
+  }
+
+  /** Before the app is opened: for what has to be asked of the platform, or happens to the first request. */
+  static async ready({ member = false } = {}): Promise<Customer> {
+    const session = member ? await logIn() : ''
     browser ??= launchChromium()
+    const { origin } = new URL(inject('address'))
+    const localStorage = session ? [{ name: 'session_id', value: JSON.stringify(session) }] : []
     const context = await (
       await browser
     ).newContext({
       viewport: { width: 375, height: 812 },
       hasTouch: true,
       isMobile: true,
-      deviceScaleFactor: 2,
       locale: 'zh-CN',
-      storageState: options.member ? await loggedIn() : undefined,
+      storageState: { cookies: [], origins: [{ origin, localStorage }] },
     })
-    context.setDefaultTimeout(15_000)
-    const customer = new Customer(context, await context.newPage())
+    context.setDefaultTimeout(patience)
+    await context.addInitScript(keepToasts)
+    const customer = new Customer(context, await context.newPage(), session)
     const errors: string[] = []
     customer.screen.on('pageerror', (error) => errors.push(String(error)))
     customer.screen.on('request', (request) => customer.note(request))
-    onTestFinished(async () => {
+    onTestFinished(async ({ task }) => {
+      if (task.result?.state === 'fail') await customer.picture(task.name)
       await context.close()
       if (errors.length) throw new Error(`The app failed: ${errors.join('\n')}`)
     })
-    await customer.open(link)
     return customer
   }
 
@@ -47,14 +66,57 @@ export class Customer {
     await this.screen.goto(`${inject('address')}#${link}`)
   }
 
-  /** Taps what carries this text, on the page in front. */
+  /** Follows a link within the running app, as from a page that has it. */
+  async follow(link: string) {
+    await this.screen.evaluate((link) => (location.hash = link), link)
+  }
+
+  /** The phone's back key. */
+  async back() {
+    await this.screen.goBack()
+  }
+
+  /** Taps what says this, in the topmost layer that does. */
   async tap(text: string | RegExp) {
-    await this.front.getByText(text).first().tap()
+    const found = await this.find(`Nothing in front says "${text}"`, (place) => [place.getByText(text)])
+    await found.tap().catch(() => this.fail(`"${text}" can't be tapped`))
+  }
+
+  /** Taps a control without words by the name that a screen reader tells. */
+  async press(name: string | RegExp) {
+    const found = await this.find(`Nothing in front is named "${name}"`, (place) => [
+      place.getByLabel(name),
+      place.getByAltText(name),
+    ])
+    await found.tap().catch(() => this.fail(`"${name}" can't be tapped`))
+  }
+
+  /** Types into the field with this placeholder or label. */
+  async fill(field: string, text: string) {
+    const found = await this.find(`No field in front is named "${field}"`, (place) => [
+      place.getByPlaceholder(field),
+      place.getByLabel(field),
+    ])
+    await found.fill(text).catch(() => this.fail(`"${field}" takes no text`))
+  }
+
+  /** Chooses files, such as pictures, with the control of this name. */
+  async upload(control: string, files: Parameters<FileChooser['setFiles']>[0]) {
+    const chooser = this.screen.waitForEvent('filechooser')
+    await this.press(control)
+    await (await chooser).setFiles(files)
+  }
+
+  /** Lets the app know where the phone is. */
+  async standsAt(latitude: number, longitude: number) {
+    await this.context.grantPermissions(['geolocation'])
+    await this.context.setGeolocation({ latitude, longitude })
   }
 
   /** Says yes to the question that lies over the page, or has read what it tells. */
   async confirm() {
-    await this.screen.getByRole('button', { name: '确定' }).last().tap()
+    const button = this.layers.getByRole('button', { name: '确定' }).last()
+    await button.tap().catch(() => this.fail('No question to confirm'))
   }
 
   /** The page in front, without the ones below it. */
@@ -62,14 +124,44 @@ export class Customer {
     return this.screen.locator('.page:not(.covered):not(.pop-leave-active)')
   }
 
-  async sees(text: string | RegExp) {
-    await this.screen.getByText(text).filter({ visible: true }).first().waitFor()
+  /** Questions, sheets and menus over the page, the topmost last. */
+  private get layers() {
+    return this.screen.locator('.van-popup:not(.van-toast, [class*=leav])').filter({ visible: true })
+  }
+
+  /** Also what a toast has said since the last tap. Answers all that is said there. */
+  async sees(text: string | RegExp): Promise<string> {
+    const found = this.screen.getByText(text).filter({ visible: true }).first()
+    await found.waitFor().catch(() => this.fail(`Nothing says "${text}"`))
+    return (await found.textContent()) ?? ''
+  }
+
+  /** It isn't there, or is on its way out. */
+  async seesNo(text: string | RegExp) {
+    const found = this.front.getByText(text).filter({ visible: true }).first()
+    await found.waitFor({ state: 'hidden' }).catch(() => this.fail(`"${text}" stays`))
   }
 
   /** What happens to the next request to this endpoint. */
   async next(endpoint: string, fault: Fault | Record<string, unknown>) {
-    const wanted = (url: URL) => url.search.includes(`s=/${endpoint}&`)
-    await this.screen.route(wanted, (route) => meet(route, fault), { times: 1 })
+    await this.screen.route(asks(endpoint), (route) => meet(route, fault), { times: 1 })
+  }
+
+  /** The next request to this endpoint waits until the test calls what it gets here. */
+  async hold(endpoint: string, answer?: Record<string, unknown>): Promise<() => Promise<void>> {
+    let letGo = () => {}
+    const free = new Promise<void>((resolve) => (letGo = resolve))
+    let answered = Promise.resolve()
+    await this.screen.route(
+      asks(endpoint),
+      (route) => (answered = free.then(() => meet(route, answer)).catch(() => {})),
+      { times: 1 },
+    )
+    return async () => {
+      letGo()
+      await answered
+      await this.screen.evaluate(() => new Promise((resolve) => setTimeout(resolve, 50)))
+    }
   }
 
   /** The path and query that the address bar shows. */
@@ -78,25 +170,24 @@ export class Customer {
   }
 
   async arrives(link: string | RegExp) {
-    await this.screen.waitForURL((url) => {
-      const place = decodeURIComponent(url.hash.slice(1))
-      return typeof link === 'string' ? place === link : link.test(place)
-    })
+    const isThere = () => (typeof link === 'string' ? this.place === link : link.test(this.place))
+    await this.screen.waitForURL(isThere).catch(() => this.fail(`Not led to ${link}`))
   }
 
   /** Asks the platform in the member's name, beside the app. */
-  ask(endpoint: string, data: object): Promise<Record<string, unknown>> {
-    return this.screen.evaluate(
-      async ([endpoint, body]) => {
-        const query = `s=/${endpoint}&session_id=${JSON.parse(localStorage.session_id)}`
-        return (await fetch(`/?${query}`, { method: 'POST', body })).json()
-      },
-      [endpoint, JSON.stringify(data)],
-    )
+  async ask(endpoint: string, data: object = {}): Promise<Record<string, unknown>> {
+    const isOpen = this.screen.url().startsWith('http')
+    const session = isOpen ? await this.screen.evaluate(() => localStorage.session_id as string) : undefined
+    return ask(endpoint, session ? (JSON.parse(session) as string) : this.session, data)
   }
 
   countOf(endpoint: string): number {
     return this.asked.filter((request) => request.endpoint === endpoint).length
+  }
+
+  /** What the newest request to this endpoint sent. */
+  sent(endpoint: string): Record<string, unknown> | undefined {
+    return this.asked.findLast((request) => request.endpoint === endpoint)?.data
   }
 
   private note(request: Request) {
@@ -106,22 +197,72 @@ export class Customer {
     const sent = request.method() === 'POST' ? ((request.postDataJSON() as object | null) ?? {}) : {}
     this.asked.push({ endpoint, data: { ...Object.fromEntries(query), ...sent } })
   }
+
+  /** Looks in the topmost layer first, then on the page, until something fits. */
+  private async find(fault: string, ways: (place: Locator) => Locator[]): Promise<Locator> {
+    const candidates = [this.layers.last(), this.front]
+      .flatMap(ways)
+      .map((found) => found.filter({ visible: true }).first())
+    const end = Date.now() + patience
+    do {
+      for (const found of candidates) if (await found.count()) return found
+      await new Promise((resolve) => setTimeout(resolve, 50))
+    } while (Date.now() < end)
+    return this.fail(fault)
+  }
+
+  private async picture(test: string) {
+    const path = `.cache/failed/${test.replace(/[^\p{L}\d]+/gu, '-').slice(0, 80)}.png`
+    const drawn = await this.screen.screenshot({ path }).catch(() => undefined)
+    if (drawn) console.log(`What the customer saw: ${path}`)
+  }
+
+  /** Fails with what the customer has before them. */
+  private async fail(fault: string): Promise<never> {
+    const texts = await Promise.all([this.front, this.layers].map((place) => place.allInnerTexts()))
+    const shown = texts.flat().join(' | ').replace(/\s+/g, ' ')
+    throw new Error(`${fault}. On ${this.place} stands: ${shown.slice(0, 600) || 'nothing'}`)
+  }
 }
 
-/** What the phone of a logged-in member remembers; each has a phone number of its own. */
-async function loggedIn() {
-  const address = inject('address')
-  const tel = `13${String(Math.random()).slice(2, 11)}`
-  const answer = await fetch(`${address}?s=/ApiIndex/loginsub&aid=1&platform=app&session_id=&pid=0`, {
-    method: 'POST',
-    body: JSON.stringify({ tel, pwd: 'demo' }),
+/** Runs in the app. A test may look away for longer than a toast lasts, so its words stay until the next tap. */
+function keepToasts() {
+  const kept = document.createElement('div')
+  kept.style.cssText = 'position: fixed; opacity: 0; pointer-events: none'
+  addEventListener('pointerdown', () => kept.replaceChildren(), { capture: true })
+
+  let said = ''
+  const observer = new MutationObserver(() => {
+    const toast = document.querySelector<HTMLElement>('body > .van-toast')
+    if (!toast) return
+    const isShown = toast.style.display !== 'none' && !toast.className.includes('leave')
+    const words = isShown ? (toast.textContent ?? '') : ''
+    if (words && words !== said) kept.appendChild(document.createElement('p')).textContent = words
+    said = words
+    observer.observe(toast, { attributes: true, characterData: true, childList: true, subtree: true })
   })
-  const { session_id } = (await answer.json()) as { session_id: string }
-  const localStorage = [{ name: 'session_id', value: JSON.stringify(session_id) }]
-  return { cookies: [], origins: [{ origin: new URL(address).origin, localStorage }] }
+  addEventListener('DOMContentLoaded', () => {
+    document.body.after(kept)
+    observer.observe(document.body, { childList: true })
+  })
 }
 
-async function meet(route: Route, fault: Fault | Record<string, unknown>) {
+/** A new member with a phone number of their own. */
+async function logIn(): Promise<string> {
+  const tel = `13${String(Math.random()).slice(2, 11)}`
+  const { session_id } = await ask('ApiIndex/loginsub', '', { tel, pwd: 'demo' })
+  return session_id as string
+}
+
+async function ask(endpoint: string, session: string, data: object): Promise<Record<string, unknown>> {
+  const query = new URLSearchParams({ s: `/${endpoint}`, aid: '1', platform: 'app', session_id: session })
+  const answer = await fetch(`${inject('address')}?${query}`, { method: 'POST', body: JSON.stringify(data) })
+  return (await answer.json()) as Record<string, unknown>
+}
+
+const asks = (endpoint: string) => (url: URL) => url.search.includes(`s=/${endpoint}&`)
+
+async function meet(route: Route, fault?: Fault | Record<string, unknown>) {
   if (typeof fault === 'object') return route.fulfill({ json: fault })
   if (fault === 'refused') return route.fulfill({ json: { status: 0, msg: '暂时不行' } })
   if (fault === 'garbled') return route.fulfill({ body: '<html>Bad gateway</html>' })

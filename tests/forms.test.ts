@@ -22,7 +22,7 @@ it('leads to the field that a fault is about and marks it until it is mended', a
   await customer.tap('保存')
   await customer.front.locator('label', { hasText: '请填写完整信息' }).getByText('手机号').waitFor()
   await customer.screen.keyboard.type('13900001111')
-  await expect.poll(() => customer.front.getByText('请填写完整信息').count()).toBe(0)
+  await customer.seesNo('请填写完整信息')
   await customer.tap('保存')
   await customer.sees('保存成功')
 })

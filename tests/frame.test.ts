@@ -28,25 +28,25 @@ describe('the page stack', () => {
     const customer = await Customer.enter()
     await customer.tap(bedding)
     await customer.arrives('/pages/shop/product?id=2')
-    await customer.screen.goBack()
+    await customer.back()
     await customer.arrives('/pages/index/index')
     await customer.sees('小满生活')
     await customer.screen.goForward()
     await customer.arrives('/pages/shop/product?id=2')
-    await customer.front.getByLabel('返回').tap()
+    await customer.press('返回')
     await customer.arrives('/pages/index/index')
   })
 
   it('lets a guest look at a purchase dialog; back closes it, though nothing lies below the page', async () => {
     const customer = await Customer.enter()
-    await customer.front.getByLabel('加入购物车').first().tap()
+    await customer.press('加入购物车')
     await customer.sees('购买数量')
     await customer.screen.waitForLoadState('networkidle')
-    await customer.screen.goBack()
-    await expect.poll(() => customer.front.getByText('购买数量').count()).toBe(0)
+    await customer.back()
+    await customer.seesNo('购买数量')
     await customer.tap(bedding)
     await customer.arrives('/pages/shop/product?id=2')
-    await customer.screen.goBack()
+    await customer.back()
     await customer.arrives('/pages/index/index')
   })
 
@@ -55,14 +55,14 @@ describe('the page stack', () => {
     await customer.sees('立即购买')
     await customer.screen.reload()
     await customer.sees('立即购买')
-    await customer.front.getByLabel('首页').tap()
+    await customer.press('首页')
     await customer.arrives('/pages/index/index')
   })
 
   it('follows a member who jumps through the history', async () => {
     const customer = await Customer.enter()
     for (const link of [product, '/pages/shop/product?id=2']) {
-      await customer.screen.evaluate((link) => (location.hash = link), link)
+      await customer.follow(link)
       await customer.arrives(link)
     }
     const jumps: [number, string][] = [
@@ -86,12 +86,12 @@ describe('the page stack', () => {
     )
     const { origin } = new URL(customer.screen.url())
     const webView = `/pages/index/webView?url=${encodeURIComponent(`${origin}/elsewhere`)}`
-    await customer.screen.evaluate((link) => (location.hash = link), webView)
+    await customer.follow(webView)
     const outside = customer.screen.frameLocator('iframe')
     await outside.getByText('next').dispatchEvent('click')
     // It can't take the app's place.
     await outside.getByText('out').tap()
-    await customer.front.getByLabel('返回').tap()
+    await customer.press('返回')
     await customer.arrives('/pages/index/index')
     await customer.tap(mug)
     await customer.arrives(product)
@@ -104,7 +104,7 @@ describe('the page stack', () => {
     for (let time = 0; time < 2; time++) {
       await customer.tap('删除')
       await customer.sees('确定要从购物车移除吗?')
-      await customer.screen.goBack()
+      await customer.back()
       await customer.screen.getByText('确定要从购物车移除吗?').waitFor({ state: 'detached' })
     }
     expect(customer.place).toBe('/pages/shop/cart')
@@ -144,9 +144,9 @@ describe('the page stack', () => {
     const customer = await Customer.enter('/pages/index/index?id=2')
     const film = customer.screen.locator('video')
     const isPlaying = () => film.evaluate((video: HTMLVideoElement) => !video.paused)
-    await customer.front.getByLabel('播放').tap()
+    await customer.press('播放')
     await expect.poll(isPlaying).toBe(true)
-    await customer.screen.evaluate((link) => (location.hash = link), product)
+    await customer.follow(product)
     await customer.arrives(product)
     await expect.poll(isPlaying).toBe(false)
   })
@@ -177,7 +177,7 @@ describe('the server’s control answers', () => {
     await customer.tap(mug)
     if (told) {
       await customer.sees(told)
-      await customer.screen.getByText('确定').tap()
+      await customer.tap('确定')
     }
     await customer.arrives(place)
   })
@@ -217,11 +217,10 @@ describe('a network that fails', () => {
   it('drops what arrives after its page has closed', async () => {
     const customer = await Customer.enter()
     await customer.sees('小满生活')
-    await customer.next('ApiShop/product', { status: -3, url: '/pages/shop/product?id=3' })
-    await customer.next('ApiShop/product', 'slow')
+    const answer = await customer.hold('ApiShop/product', { status: -3, url: '/pages/shop/product?id=3' })
     await customer.tap(mug)
-    await customer.front.getByLabel('返回').tap()
-    await customer.screen.waitForTimeout(2000)
+    await customer.press('返回')
+    await answer()
     expect(customer.place).toBe('/pages/index/index')
   })
 })

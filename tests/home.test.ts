@@ -5,13 +5,13 @@ import { Customer } from './customer'
 it('the front page leads into the shop and is up to date when the customer returns', async () => {
   const customer = await Customer.enter()
   await customer.sees('限时秒杀')
-  await customer.front.getByPlaceholder('马克杯').fill('茶壶')
+  await customer.fill('马克杯', '茶壶')
   await customer.tap('搜索')
   await customer.arrives('/pages/shop/prolist?keyword=茶壶')
-  await customer.screen.goBack()
+  await customer.back()
   await customer.tap('￥20')
   await customer.arrives('/pagesExt/coupon/coupondetail?id=1')
-  await customer.screen.goBack()
+  await customer.back()
   await expect.poll(() => customer.countOf('ApiIndex/index')).toBe(3)
 })
 
@@ -29,9 +29,8 @@ it('a page that may not be seen says so', async () => {
 })
 
 it('a store’s shop asks where the customer is and takes the nearest store', async () => {
-  const customer = await Customer.enter('/pages/shop/product?id=1')
-  await customer.context.grantPermissions(['geolocation'])
-  await customer.context.setGeolocation({ latitude: 30.3172, longitude: 120.1389 })
+  const customer = await Customer.ready()
+  await customer.standsAt(30.3172, 120.1389)
   await customer.open('/pages/index/index?mode=3')
   await customer.sees('小满生活 运河店')
   expect(customer.asked.findLast(({ endpoint }) => endpoint === 'ApiIndex/index')?.data.latitude).toMatch(
@@ -41,18 +40,18 @@ it('a store’s shop asks where the customer is and takes the nearest store', as
 
 it('an advert opens with the page and is skipped, or left by its link when it cannot be', async () => {
   const customer = await Customer.enter('/pages/index/index?id=3')
-  await customer.front.getByAltText('关闭').tap()
+  await customer.press('关闭')
   await expect.poll(() => customer.front.locator('.advert').count()).toBe(0)
 
   await customer.open('/pages/index/index?id=5')
   await customer.front.locator('.advert img').tap()
   await customer.arrives('/pages/shop/product?id=1')
-  await customer.screen.goBack()
+  await customer.back()
   await customer.sees('广告关闭后看到这一页')
   await expect.poll(() => customer.front.locator('.advert').count()).toBe(0)
 
   await customer.open('/pages/index/index?id=6')
-  await customer.front.getByAltText('关闭').tap()
+  await customer.press('关闭')
   await customer.open('/pages/index/index?id=6')
   await customer.sees('广告关闭后看到这一页')
   expect(await customer.front.locator('.advert').count()).toBe(0)
@@ -65,9 +64,9 @@ it('a video advert closes when it ends, or when it cannot play', async () => {
   const isPlaying = () => film.evaluate((video: HTMLVideoElement) => !video.paused)
   await film.tap({ position: { x: 100, y: 400 } })
   expect(customer.place).toBe('/pages/index/index?id=7')
-  await customer.screen.evaluate(() => (location.hash = '/pages/shop/search'))
+  await customer.follow('/pages/shop/search')
   await expect.poll(isPlaying).toBe(false)
-  await customer.screen.goBack()
+  await customer.back()
   await expect.poll(isPlaying).toBe(true)
   await customer.front.locator('.advert').waitFor({ state: 'detached', timeout: 12_000 })
 
@@ -101,10 +100,10 @@ it('broken content leaves gaps and nothing else', async () => {
 it('a form on a page is checked, sent and listed', async () => {
   const customer = await Customer.enter('/pages/index/index?id=2', { member: true })
   const send = () => customer.front.getByRole('button', { name: '报名', exact: true }).tap()
-  await customer.front.getByPlaceholder('怎么称呼您').fill('阿青')
+  await customer.fill('怎么称呼您', '阿青')
   await send()
   await customer.sees('手机号 必填')
-  await customer.front.getByPlaceholder('方便联系您').fill('13800000000')
+  await customer.fill('方便联系您', '13800000000')
   await customer.tap('周六')
   await send()
   await customer.sees('阿青填写了春茶采摘报名')

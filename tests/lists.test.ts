@@ -5,7 +5,7 @@ it('draws a very long list part by part', async () => {
   const customer = await Customer.enter('/pages/shop/cart', { member: true })
   const data = Array.from({ length: 5000 }, (_, id) => ({ id, name: `第${id}位`, tel: '13800000001' }))
   await customer.next('ApiAddress/address', { status: 1, data })
-  await customer.screen.evaluate(() => (location.hash = '/pagesB/address/address?type=0'))
+  await customer.follow('/pagesB/address/address?type=0')
   await customer.sees('第0位')
   expect(await customer.front.locator('article').count()).toBeLessThan(100)
   await customer.front.getByText('第29位').scrollIntoViewIfNeeded()
@@ -24,7 +24,7 @@ it('keeps the goods while an input method is at work on a word', async () => {
 it('asks for lost pictures again when the network is back', async () => {
   const customer = await Customer.enter('/pages/shop/search')
   await customer.screen.route(/mug\.svg/, (route) => route.abort(), { times: 1 })
-  await customer.screen.evaluate(() => (location.hash = '/pages/shop/product?id=1'))
+  await customer.follow('/pages/shop/product?id=1')
   const lost = customer.front.locator('img[data-missing*="mug.svg"]')
   await lost.first().waitFor()
   await customer.context.setOffline(true)

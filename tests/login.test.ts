@@ -20,11 +20,11 @@ async function fill(customer: Customer, fields: Record<string, string>) {
 /** Asks for a code and reads it from what the demo says. */
 async function takeCode(customer: Customer) {
   await customer.tap('获取验证码')
-  const told = await customer.screen.getByText(/验证码是 \d{6}/).textContent()
-  await fill(customer, { 请输入验证码: told!.slice(-6) })
+  const told = await customer.sees(/验证码是 \d{6}/)
+  await fill(customer, { 请输入验证码: told.slice(-6) })
 }
 
-const agree = (customer: Customer) => customer.front.getByLabel('同意协议').tap()
+const agree = (customer: Customer) => customer.press('同意协议')
 
 async function isBackAtCheckout(customer: Customer) {
   await customer.arrives(checkout)
@@ -157,7 +157,7 @@ describe('a visitor stopped at the checkout comes back to it', () => {
 })
 
 it('takes an agreement only once it has been read to its end', async () => {
-  const customer = await Customer.enter()
+  const customer = await Customer.ready()
   await customer.next('ApiIndex/login', {
     status: 1,
     logintype_1: 1,
@@ -225,13 +225,11 @@ it('keeps to itself what was typed in a step that is skipped', async () => {
 })
 
 it('lets a member without a name set one when the server asks for it', async () => {
-  const customer = await Customer.enter('/pages/index/index', { member: true })
+  const customer = await Customer.ready({ member: true })
   await customer.next('ApiShop/product', { status: -6, msg: '请完善资料' })
   await customer.open('/pages/shop/product?id=1')
   await customer.confirm()
-  const chooser = customer.screen.waitForEvent('filechooser')
-  await customer.front.getByLabel('上传头像').tap()
-  await (await chooser).setFiles('demo/pictures/avatar-3.svg')
+  await customer.upload('上传头像', 'demo/pictures/avatar-3.svg')
   await fill(customer, { 请输入昵称: '小满' })
   await customer.front.locator('.headimg img[src*="/upload/"]').waitFor()
   await customer.tap(/^确定$/)

@@ -11,9 +11,9 @@ it('the member centre is the way to a member’s orders, wallets and settings', 
   ]) {
     await customer.tap(text)
     await customer.arrives(link)
-    await customer.screen.goBack()
+    await customer.back()
   }
-  await customer.front.getByAltText('设置').tap()
+  await customer.press('设置')
   await customer.arrives('/pagesExt/my/set')
 })
 

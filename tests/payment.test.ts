@@ -3,8 +3,7 @@ import { Customer } from './customer'
 
 /** A member in front of the cashier. */
 async function toPay(money: number) {
-  const customer = await Customer.enter('/pages/index/index', { member: true })
-  await customer.sees('小满生活')
+  const customer = await Customer.ready({ member: true })
   const { payorderid } = await customer.ask('ApiPay/demoorder', { money })
   await customer.open(`/pagesExt/pay/pay?id=${payorderid}`)
   await customer.sees('需支付金额')
@@ -26,7 +25,7 @@ describe('a payment from the balance', () => {
     await customer.tap('余额支付')
     for (const password of ['000000', '123456']) {
       await customer.tap('立即支付')
-      await customer.screen.getByPlaceholder('请输入支付密码').fill(password)
+      await customer.fill('请输入支付密码', password)
       await customer.confirm()
       await customer.sees('确定用余额支付吗?')
       await customer.screen.getByRole('button', { name: '确定' }).dblclick()
@@ -84,13 +83,14 @@ describe('a hurried payment whose answer gets lost on the way back', () => {
   it('holds back another one after a reload until it has arrived', async () => {
     const customer = await toPay(59)
     await customer.tap('余额支付')
-    await customer.next('ApiPay/pay', 'slow')
+    const arrive = await customer.hold('ApiPay/pay')
     await customer.tap('立即支付')
     await customer.confirm()
     await customer.sees('提交中')
     await customer.screen.reload()
     await customer.sees('暂时无法确认是否已支付')
     expect(await customer.front.getByText('立即支付').count()).toBe(0)
+    await arrive()
     await customer.sees('该订单已支付')
     await customer.confirm()
     await customer.arrives(orderDetail)
@@ -191,9 +191,7 @@ it('takes pictures that prove a bank transfer, and keeps them', async () => {
   const page = customer.place
   await customer.tap(/^确定$/)
   await customer.sees('请上传付款凭证')
-  const chooser = customer.screen.waitForEvent('filechooser')
-  await customer.front.getByLabel('上传图片').tap()
-  await (await chooser).setFiles('public/static/img/qrcode.png')
+  await customer.upload('上传图片', 'public/static/img/qrcode.png')
   await customer.front.getByLabel('删除图片').waitFor()
   await customer.next('ApiPay/transfer', 'refused')
   await customer.tap(/^确定$/)
@@ -221,9 +219,9 @@ it('asks whether a web page was paid, and lets a friend pay', async () => {
   await friend.tap('立即支付')
   await friend.arrives(/^\/pages\/index\/webView2/)
   await inApp(friend, '付款失败')
-  await friend.front.getByLabel('返回').tap()
+  await friend.press('返回')
   await friend.sees('是否已完成支付')
-  await friend.screen.getByText('取消').tap()
+  await friend.tap('取消')
   await friend.tap('立即支付')
   const told = customer.sees(/已为您付款/)
   await inApp(friend, '确认付款')

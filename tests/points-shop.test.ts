@@ -31,7 +31,7 @@ it('exchanges points and money for gifts from the cart and follows the order', a
 it('gives a gift back', async () => {
   const customer = await Customer.enter('/activity/scoreshop/orderlist?st=1', { member: true })
   await customer.tap('申请退款')
-  await customer.front.getByPlaceholder('请输入退款原因').fill('地址填错了')
+  await customer.fill('请输入退款原因', '地址填错了')
   await customer.tap('确定')
   await customer.arrives('/activity/scoreshop/orderlist?st=1')
   await customer.sees('退款中')

@@ -8,7 +8,7 @@ describe('the product page', () => {
     const customer = await Customer.enter(product(1), { member: true })
     const cart = customer.front.locator('.bar-item', { hasText: '购物车' })
     await customer.tap('加入购物车')
-    await customer.front.getByLabel('增加').tap()
+    await customer.press('增加')
     await customer.tap('确定')
     await customer.sees('添加成功')
     await cart.getByText('2').waitFor()
@@ -20,7 +20,7 @@ describe('the product page', () => {
   it('sells the spec that was chosen on the page', async () => {
     const customer = await Customer.enter(product(30), { member: true })
     await customer.tap(/^奶白$/)
-    await customer.front.getByLabel('增加').tap()
+    await customer.press('增加')
     await customer.next('ApiShop/addcart', 'refused')
     await customer.tap('加入购物车')
     await customer.sees('暂时不行')
@@ -67,9 +67,8 @@ describe('the product page', () => {
   })
 
   it('shows the nearest store once it knows where the customer is', async () => {
-    const customer = await Customer.enter()
-    await customer.context.grantPermissions(['geolocation'])
-    await customer.context.setGeolocation({ latitude: 30.31, longitude: 120.13 })
+    const customer = await Customer.ready()
+    await customer.standsAt(30.31, 120.13)
     await customer.open(product(8))
     await customer.sees('附近门店（3家）')
     await customer.sees('小满生活 运河店')
@@ -91,7 +90,7 @@ describe('the product page', () => {
     await customer.next('ApiShop/product', { status: 0, msg: '商品已下架' })
     await customer.tap(/^手作粗陶马克杯/)
     await customer.sees('商品已下架')
-    await customer.screen.getByText('确定').tap()
+    await customer.tap('确定')
     await customer.arrives('/pages/index/index')
   })
 })

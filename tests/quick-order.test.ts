@@ -21,7 +21,7 @@ it('fills a cart by category and takes all of it to the checkout', async () => {
   await chosen(3)
   expect(customer.countOf('ApiShop/addcart')).toBe(3)
 
-  await customer.front.getByLabel('已选商品').tap()
+  await customer.press('已选商品')
   await customer.next('ApiShop/addcart', 'lost after arrival')
   await customer.screen.getByLabel('增加').first().tap()
   await customer.sees('刚才的操作可能已经完成')
@@ -32,7 +32,7 @@ it('fills a cart by category and takes all of it to the checkout', async () => {
 
   await customer.front.getByRole('button', { name: '提交订单' }).tap()
   await customer.arrives(/^\/pagesExt\/pay\/pay/)
-  await customer.screen.goBack()
+  await customer.back()
   await customer.sees('还没有选商品')
 })
 

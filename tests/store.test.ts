@@ -9,6 +9,6 @@ it('a store shows its pictures one by one; one that has gone says so and leads b
 
   await customer.open('/pages/shop/mendian?id=99')
   await customer.sees('门店不存在')
-  await customer.screen.getByText('确定').tap()
+  await customer.tap('确定')
   await customer.arrives('/pages/index/index')
 })
