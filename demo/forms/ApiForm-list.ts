@@ -1,0 +1,33 @@
+import { pageOf, type Ask } from '../ask'
+import { timeText } from '../texts'
+import { formRecords, forms } from './forms'
+
+const samples = [
+  {
+    title: '春茶采摘报名',
+    pic: 'banner-tea.svg',
+    description: '周末两天，清晨上山，午后学炒茶。',
+    day: -1,
+    st: '1',
+  },
+  { title: '露营新手课', pic: 'banner-camp.svg', day: 9, st: '0' },
+  { title: '旧书换新茶', pic: 'banner-desk.svg', description: '', day: -40, st: '2' },
+]
+
+/** Forms that stand for an activity. */
+export function formlist(ask: Ask) {
+  const { st, keyword = '' } = ask.data
+  const found = samples.filter(
+    (row) => (st === 'all' || row.st === String(st)) && row.title.includes(keyword),
+  )
+  const datalist = pageOf(found, ask).map(({ title, pic, description, day }) => ({
+    id: title,
+    listpage_tourl: '/pages/index/index?id=2',
+    listpage_pic: `/upload/${pic}`,
+    listpage_title: title,
+    listpage_description: description,
+    starttime: timeText(new Date(Date.now() + day * 86_400_000)).slice(0, 16),
+    count: formRecords.rows.filter(({ formid }) => forms.find(formid).name === title).length,
+  }))
+  return { status: 1, datalist }
+}
