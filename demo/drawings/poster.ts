@@ -25,6 +25,7 @@ export function posterOf(
 export async function drawPoster(path: string, root: string): Promise<string> {
   const [proid, mid, activity, joined] = path.replace('.svg', '').split('/')
   if (proid === 'toupiao') return drawVotePoster(path, root)
+  if (proid === 'invitation') return drawInvitation(mid, root)
   const good = goodWith(proid)
   if (!good) return ''
   const picture = await readFile(`demo/pictures/${good.pic}`, 'utf8')
@@ -37,6 +38,12 @@ export async function drawPoster(path: string, root: string): Promise<string> {
   const link = `${root}/h5/1.html#${page}?scene=${key}_${joined || proid}-pid_${mid}`
   const price = activity ? offerPrice(activity as Activity, good) / 100 : good.price
   return sheet(picture, link, `￥${price.toFixed(2)}`, good.name)
+}
+
+/** Brings others into the member's team. */
+async function drawInvitation(mid: string, root: string): Promise<string> {
+  const link = `${root}/h5/1.html#/pages/index/index?scene=pid_${mid}`
+  return sheet(await drawScene('wide/plant.svg'), link, '小满生活', '邀您一起逛好店')
 }
 
 /** Asks for votes for an entrant ("toupiao/detail/3/1.svg") or to take part in a contest ("toupiao/index/1/1.svg"). */

@@ -48,6 +48,7 @@ export const assumed = {
   interestLog: 'ApiMy/yuebaolog',
   performanceLog: 'ApiMy/rechargeyj_log',
   poolLog: 'ApiAgent/gongxianLog',
+  commissionLog: 'ApiAgent/commissionlog',
   sharerLog: 'ApiWxChannelsSharer/commissionlog',
   subsidyLog: 'ApiHongbaoEveryday/log',
   scoreWithdrawLog: 'ApiBusiness/scorewithdrawlog',
@@ -78,6 +79,21 @@ export const assumed = {
   /** GET: what a withdrawal form shows; POST: the withdrawal. */
   scoreWithdraw: 'ApiBusiness/scorewithdraw',
   subsidyWithdraw: 'ApiHongbaoEveryday/withdraw',
+
+  /** GET: the picture with which a member brings others. */
+  invitationPoster: 'ApiAgent/poster',
+  /** POST: the team with what each has sold; GET: the sums of that; POST: what it consists of. */
+  performanceTeam: 'ApiAgent/teamyejitongji',
+  performanceTotals: 'ApiAgent/get_teamyejitongji',
+  performanceGoods: 'ApiAgent/goodsinfo',
+  /** POST: what members pay each other outside the app, as the one who pays and the one who gets it see it. */
+  offlinePayments: 'ApiXianxia/commissionlog',
+  offlineIncome: 'ApiXianxia/membercommissionlog',
+  /** POST: the picture that proves a payment. */
+  offlineProof: 'ApiXianxia/sendCommission',
+  /** POST: the team to whom coupons can be handed out; so many of them to one. */
+  couponTeam: 'ApiXianxia/myteam',
+  handOutCoupons: 'ApiXianxia/sendCoupon',
 
   /** POST: the events that can be signed up for, and who comes to one. */
   events: 'ApiHuodongBaoming/prolist',

@@ -1,0 +1,121 @@
+import { memberOf, pageOf, refuse, type Ask } from '../ask'
+import { earn, fundLog, pay } from '../funds'
+import type { Member } from '../members'
+import { timeText } from '../texts'
+import { cards } from '../wallets/cards'
+import { withdrawalOf, withdrawals } from '../wallets/withdrawals'
+import { teamOf, teamOrders } from './team'
+
+const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000)
+
+/** Yuan that the operator is about to share out. */
+const dividends: Record<string, string> = { gudong: '12.50', team: '8.36', area: '0' }
+
+export function commissionSurvey(ask: Ask) {
+  const member = memberOf(ask)
+  const own = withdrawals.of(member).rows.filter(({ fund }) => fund === 'commission')
+  const sum = (status: number) =>
+    [...own, ...earlierWithdrawals].reduce((all, row) => all + (row.status === status ? row.money : 0), 0)
+  return {
+    status: 1,
+    userinfo: {
+      id: member.id,
+      nickname: member.nickname,
+      headimg: member.headimg,
+      commission: member.funds.commission.toFixed(2),
+      commission_yj: '26.80',
+    },
+    count0: sum(0).toFixed(2),
+    count1: sum(1).toFixed(2),
+    count3: sum(3).toFixed(2),
+    comwithdraw: 1,
+    commission2money: 1,
+    commission_money_exchange_num: 0.5,
+    showfenhong: true,
+    hasteamfenhong: true,
+    fhtype_arr: Object.keys(dividends),
+    uplv_agree: 0,
+  }
+}
+
+export function get_fenhong(ask: Ask) {
+  memberOf(ask)
+  const fenhong_yj = dividends[String(ask.data.fhtype)]
+  return { status: 1, data: fenhong_yj === undefined ? '' : { fenhong_yj } }
+}
+
+export function commission2money(ask: Ask) {
+  const member = memberOf(ask)
+  const money = Number(ask.data.money)
+  if (money > member.funds.commission) refuse('佣金不足')
+  pay(member, 'score', money * 0.5, '佣金转余额')
+  pay(member, 'commission', money, '转到余额')
+  earn(member, 'money', money, '佣金转入')
+  return { status: 1, msg: '转入成功' }
+}
+
+export const commissionWithdraw = withdrawalOf('commission', '佣金提现', (ask) => ({
+  selectbank: true,
+  bank: cards.of(ask).rows.find(({ isdefault }) => isdefault) ?? '',
+  userinfo: { commission_withdraw_score: memberOf(ask).funds.commission_withdraw_score },
+  sysset: {
+    comwithdrawmin: '10.00',
+    comwithdrawfee: '0.6',
+    comwithdrawmul: 0,
+    comwithdrawbl: 100,
+    commissionrecord_withdrawlog_show: 1,
+  },
+}))
+export const commissionwithdraw = commissionWithdraw
+
+const earlierWithdrawals = [
+  { id: 90004, money: 60, paytype: '支付宝', status: 1, createtime: timeText(daysAgo(3)) },
+  { id: 90003, money: 500, paytype: '银行卡', status: 2, reason: '开户名与会员姓名不符', createtime: timeText(daysAgo(9)) },
+  { id: 90002, money: 30, paytype: '收款码', status: 2, reason: '', createtime: timeText(daysAgo(15)) },
+  { id: 90001, money: 128, paytype: '微信钱包', status: 3, createtime: timeText(daysAgo(31)) },
+] // prettier-ignore
+
+export function commissionlog(ask: Ask) {
+  const member = memberOf(ask)
+  const taken = withdrawals.of(member).rows.filter(({ fund }) => fund === 'commission')
+  const rows = String(ask.data.st) === '1' ? [...taken, ...earlierWithdrawals] : changesOf(member)
+  return { status: 1, datalist: pageOf<object>(rows, ask), set: { commission_service_fee_show: 1 } }
+}
+
+function changesOf(member: Member): object[] {
+  const own = fundLog(member, 'commission').map((row) => ({ ...row, money: row.commission }))
+  const earned = teamOrders(member)
+    .filter(({ order }) => order.status === 3 || order.status === 2)
+    .map(({ mate, order }, place) => ({
+      id: 80000 + order.id,
+      remark: '下级下单佣金',
+      money: (Number(order.totalprice) * 0.05).toFixed(2),
+      after: (386.4 - place * 9.2).toFixed(2),
+      service_fee: '0.50',
+      createtime: order.createtime,
+      order: {
+        totalprice: order.totalprice,
+        member: { nickname: mate.member.nickname, headimg: mate.member.headimg },
+        business: place % 2 ? { name: '山野茶铺', logo: '/upload/logo-tea.svg' } : undefined,
+      },
+    }))
+  return [...own, ...earned]
+}
+
+export function fhlog(ask: Ask) {
+  memberOf(ask)
+  const rows = Array.from({ length: 13 }, (_, month) => ({
+    id: 13 - month,
+    remark: month % 4 === 2 ? '退款扣回分红' : '股东分红',
+    createtime: Math.round(daysAgo(month * 30 + 1).getTime() / 1000),
+    copies: month % 3 ? '' : 3,
+    commission: month % 4 === 2 ? '-1.20' : (12.5 - month / 2).toFixed(2),
+  }))
+  return { status: 1, data: pageOf(rows, ask) }
+}
+
+/** What a member shows to others, who join their team with it. */
+export function poster(ask: Ask) {
+  const { id } = memberOf(ask)
+  return { status: 1, poster: `/poster/invitation/${id}.svg`, count: teamOf(ask).length }
+}

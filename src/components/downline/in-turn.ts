@@ -1,0 +1,54 @@
+import { reactive } from 'vue'
+import type { OpenPage } from '@/app'
+import { asSender } from '@/app/sender'
+
+/**
+ * Figures that the server works out only when it is asked: for one thing after the other, in a page that shows the
+ * rest meanwhile. `begin` drops what was asked before, and nothing is asked once the page has closed. Where no answer
+ * comes the rest waits for `goOn`.
+ */
+export function askInTurn<T, Found>(
+  page: OpenPage,
+  ask: (item: T) => Promise<Found | undefined>,
+  take: (item: T, found: Found) => void,
+) {
+  let waiting: T[] = []
+  let round = 0
+
+  const turn = reactive({
+    running: false,
+    /** Stopped before the end. */
+    failed: false,
+
+    begin(items: T[]) {
+      waiting = [...items]
+      return turn.goOn()
+    },
+
+    /** More of the same, behind what is still waiting. */
+    add(items: T[]) {
+      waiting.push(...items)
+      return turn.running || turn.failed ? undefined : turn.goOn()
+    },
+
+    async goOn() {
+      const own = ++round
+      const load = page.loads
+      turn.failed = false
+      turn.running = waiting.length > 0
+      while (waiting.length) {
+        const found = await asSender({ page, load }, () => ask(waiting[0]))
+        if (own !== round || page.closed) return
+        if (found === undefined) {
+          turn.running = false
+          // A page that loads anew begins again by itself.
+          turn.failed = load === page.loads
+          return
+        }
+        take(waiting.shift()!, found)
+      }
+      turn.running = false
+    },
+  })
+  return turn
+}

@@ -1,0 +1,19 @@
+import { App } from '@/app'
+
+/**
+ * Asks for an amount until it can be sent or the member gives up. `check` tells what is wrong with it; true leaves
+ * the question open without a word.
+ */
+export async function askAmount(
+  title: string,
+  check: (money: string) => string | boolean | Promise<string | boolean>,
+): Promise<string | undefined> {
+  let money: string | undefined
+  for (;;) {
+    money = await App.askText(title, { placeholder: '请输入转入金额', value: money, type: 'digit' })
+    if (money === undefined) return undefined
+    const fault = await check(money)
+    if (!fault) return money
+    if (typeof fault === 'string') await App.alert(fault)
+  }
+}

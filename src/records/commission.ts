@@ -1,0 +1,58 @@
+type Value = number | string
+type Flag = Value | boolean
+
+/** What the member earns by recommending, as its page gets it. */
+export interface CommissionSurvey {
+  userinfo: {
+    /** What can be taken out. */
+    commission: Value
+    /** What is expected beside it. */
+    commission_yj?: Value
+  }
+  /** Yuan that have been asked for, are about to be paid and have been paid out. */
+  count0?: Value
+  count1?: Value
+  count3?: Value
+  /** Yuan that wait for the confirmation of an order. */
+  countdqr?: Value
+  /** 1: it can be withdrawn, or moved into the balance. */
+  comwithdraw?: Flag
+  commission2money?: Flag
+  /** Points that every yuan costs which is moved into the balance. */
+  commission_money_exchange_num?: Value
+  /** The member has a share in the operator's takings. */
+  showfenhong?: Flag
+  /** The kinds of dividend that are asked for, one by one. */
+  fhtype_arr?: string[]
+  /** 1: an agreement waits for the member's signature. */
+  uplv_agree?: Value
+  agree_content?: string
+}
+
+/** An order by somebody whom the member has brought. */
+export interface DownlineOrder {
+  headimg?: string
+  nickname?: string
+  ordernum: string
+  /** How far below the member its buyer stands. */
+  dengji?: string
+  /** The how manieth order of the buyer it is. */
+  dannum?: Value
+  pic?: string
+  name?: string
+  createtime?: string
+  num?: Value
+  totalprice?: Value
+  commission?: Value
+  status?: Value
+  refund_money?: Value
+  finish_aftersale_sku_cnt?: Value
+  /** The order behind it, where the member may look at it. */
+  order_info?: {
+    id: Value
+    express_com?: string
+    express_no?: string
+    express_type?: string
+    express_content?: string
+  }
+}
