@@ -1,4 +1,5 @@
 import { memberOf, pageOf, type Ask } from '../ask'
+import { teamOrderWith } from '../commission/team'
 import { qrPicture } from '../drawings/qr'
 import { stores } from '../merchants/stores'
 import { payPeriods, periodsOf } from './instalments'
@@ -42,7 +43,8 @@ export function orderlist(ask: Ask) {
 }
 
 export function detail(ask: Ask) {
-  const order = orderOf(ask)
+  const bought = teamOrderWith(memberOf(ask), ask.data.id)
+  const order = bought ?? orderOf(ask)
   const made = new Date(`${order.createtime.replace(' ', 'T')}+08:00`).getTime()
   const lefttime = order.status === 0 ? Math.max(0, timeToPay - Math.round((Date.now() - made) / 1000)) : 0
   return {

@@ -2,13 +2,11 @@ import { App, cashierLink, isRefused, type OpenPage } from '@/app'
 import { toList } from '@/app/values'
 import { closeOrder, receiveOrder, removeOrder } from '@/components/orders/line-orders/deeds'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
-import { trackLink } from '@/components/orders/order-parts/track-link'
 import { showCode } from '@/components/orders/pickup-code/show-code'
 import type { OrderRecord } from '@/records/order'
 import InstalmentsDialog, { type InstalmentPeriod } from './instalments.vue'
-import ParcelChooser from './parcel-chooser.vue'
-import { parcelsOf, type OrderParcel } from './parcels'
 import { shopActions, type ShopEffect, type View } from './shop-actions'
+import { track } from './track'
 
 type Effect = (page: OpenPage, order: OrderRecord, view: View) => unknown
 
@@ -82,13 +80,6 @@ const effects: Record<ShopEffect, Effect> = {
     if (isRefused(answer, '1')) App.error(answer.msg)
     else await page.openDialog(InstalmentsDialog, { orderid: id, periods: toList(answer.data) })
   },
-}
-
-async function track(page: OpenPage, order: OrderRecord) {
-  const parcels = parcelsOf(order)
-  if (!parcels.length) return page.goto(trackLink(order))
-  const parcel = await page.openDialog<OrderParcel>(ParcelChooser, { parcels })
-  if (parcel) page.goto(trackLink(parcel))
 }
 
 /** The buttons of a shop order, ready to be pressed. */
