@@ -1,0 +1,169 @@
+import { memberOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { earn, pay, type Fund } from '../funds'
+import { levels } from '../member/levels'
+import type { Order } from '../orders/order'
+import { orders } from '../orders/orders'
+import { timeText } from '../texts'
+import { depthsBelow, teamOf, teammateWith, type Teammate } from './team'
+
+const levelNamed = (id: number) => levels.find((level) => level.id === id)!
+
+function shown({ member, levelid, joined, pid }: Teammate) {
+  const { id, nickname, headimg, tel } = member
+  const levelname = levelNamed(levelid).name
+  return { id, nickname, headimg, tel, pid, levelid, levelname, levelsort: levelid, createtime: joined }
+}
+
+const rights = { can_agent: 3, team_givemoney: 1, team_givescore: 1 }
+
+const matching =
+  (keyword = '') =>
+  ({ member }: Teammate) =>
+    `${member.nickname}${member.tel}`.includes(keyword)
+
+const day = (joined: number) => timeText(new Date(joined * 1000)).slice(0, 10)
+
+/** The team of the member who asks, or of somebody in it. */
+export function team(ask: Ask) {
+  const { st = '1', mid, keyword, date_start, date_end, checkLevelid, month_search } = ask.data
+  const depths = depthsBelow(ask, mid ? teammateWith(ask, mid).member.id : memberOf(ask).id)
+  const all = depths.flat()
+  const found = (String(st) === '4' ? all : (depths[Number(st) - 1] ?? []))
+    .filter(matching(keyword))
+    .filter(({ joined }) => !date_start || (day(joined) >= date_start && day(joined) <= date_end))
+    .filter(({ joined }) => !month_search || day(joined).startsWith(month_search))
+    .filter(({ levelid }) => !Number(checkLevelid) || levelid === Number(checkLevelid))
+  const pending = '计算中'
+  return {
+    status: 1,
+    datalist: pageOf(found, ask, 5).map((mate) => ({
+      ...shown(mate),
+      teamyeji: pending,
+      selfyeji: pending,
+      team_down_total: pending,
+      team_order_count: pending,
+      team_order_money: pending,
+    })),
+    userinfo: {
+      myteamCount1: depths[0].length,
+      myteamCount2: depths[1].length,
+      myteamCount3: depths[2].length,
+      myteamCount4: all.length,
+    },
+    userlevel: rights,
+    levelList: levels.map(({ id, name }) => ({ id, name })),
+    all_level: levels.map(({ id, name }) => ({ id, name })),
+    month_item: [0, 1, 2].map((back) => day(Date.now() / 1000 - back * 30 * 86_400).slice(0, 7)),
+    team_auth: 1,
+  }
+}
+
+const bought = (mates: Teammate[]) => mates.flatMap(({ member }) => orders.of(member).rows.slice(0, 4))
+const sum = (rows: { totalprice: string }[]) =>
+  rows.reduce((all, { totalprice }) => all + Number(totalprice), 0).toFixed(2)
+
+export function get_team_yeji(ask: Ask) {
+  const mates = depthsBelow(ask, Number(ask.data.mid) || memberOf(ask).id).flat()
+  const rows = bought(mates)
+  return {
+    status: 1,
+    data: { team_yeji_total: sum(rows), now_month_yeji: sum(rows.slice(0, 9)), next_up_ordermoney: '800.00' },
+  }
+}
+
+export function get_member_yeji(ask: Ask) {
+  const mate = teammateWith(ask, ask.data.mid)
+  const below = depthsBelow(ask, mate.member.id).flat()
+  const rows = bought([mate, ...below])
+  return {
+    status: 1,
+    data: {
+      teamyeji: sum(rows),
+      selfyeji: sum(bought([mate])),
+      team_down_total: below.length,
+      team_order_count: rows.length,
+      team_order_money: sum(rows),
+    },
+  }
+}
+
+export function levelUp(ask: Ask) {
+  const mate = teammateWith(ask, ask.data.mid)
+  if (Number(ask.data.levelId) <= mate.levelid) refuse('只能升级到更高的等级')
+  mate.levelid = Number(ask.data.levelId)
+  return { status: 1, msg: '升级成功' }
+}
+
+const giftOf = (fund: Fund) => (ask: Ask) => {
+  const member = memberOf(ask)
+  const other = teamOf(ask).find((mate) => mate.member.id === Number(ask.data.id))?.member
+  if (!other) refuse('该会员不在您的团队中')
+  const amount = Number(ask.data[fund])
+  if (!(amount > 0)) refuse('请输入正确的数量')
+  pay(member, fund, amount, `转给${other.nickname}`)
+  earn(other, fund, amount, `${member.nickname}转入`)
+  return { status: 1, msg: '转账成功' }
+}
+export const givemoney = giftOf('money')
+export const givescore = giftOf('score')
+
+/** Two members change places: each then belongs to whom the other one belonged to. */
+export const change_down_user: Endpoint = {
+  get(ask) {
+    const mate = teammateWith(ask, ask.data.now_down)
+    const below = depthsBelow(ask, mate.member.id).flat()
+    const others = teamOf(ask).filter((other) => other.pid !== mate.pid && !below.includes(other))
+    return { status: 1, member: shown(mate), change_downs: others.map(shown) }
+  },
+  post(ask) {
+    const [one, other] = [ask.data.new_down, ask.data.old_down].map((id) => teammateWith(ask, id))
+    const { pid } = one
+    one.pid = other.pid
+    other.pid = pid
+    return { status: 1, msg: '换位成功' }
+  },
+}
+
+const listOf = (belongs: (mate: Teammate, ask: Ask) => boolean) => (ask: Ask) => {
+  const found = teamOf(ask).filter((mate) => belongs(mate, ask) && matching(ask.data.keyword)(mate))
+  return { status: 1, datalist: pageOf(found, ask).map(shown), userlevel: rights }
+}
+export const teamline = listOf(() => true)
+export const sameline = listOf(({ levelid }) => levelid === levels[0].id)
+
+/** What each has sold, by amount and by pieces. */
+export function teamyejitongji(ask: Ask) {
+  const { mid, keyword } = ask.data
+  const depths = depthsBelow(ask, mid ? teammateWith(ask, mid).member.id : memberOf(ask).id)
+  const found = depths[0].filter(matching(keyword))
+  return {
+    status: 1,
+    datalist: pageOf(found, ask).map((mate) => {
+      const rows = bought([mate, ...depthsBelow(ask, mate.member.id).flat()])
+      return { ...shown(mate), teamyeji: sum(rows), goodsnum: pieces(rows) }
+    }),
+    userinfo: { set_tongji: { slje: 3, yeji_name: '业绩' } },
+    userlevel: { ...rights, team_yeji: 1 },
+  }
+}
+
+const pieces = (rows: Order[]) =>
+  rows.flatMap(({ prolist }) => prolist).reduce((all, { num }) => all + num, 0)
+
+export function get_teamyejitongji(ask: Ask) {
+  const rows = bought(depthsBelow(ask, Number(ask.data.mid) || memberOf(ask).id).flat())
+  return { status: 1, data: { team_yeji_total: sum(rows), team_num_total: pieces(rows) } }
+}
+
+export function goodsinfo(ask: Ask) {
+  const mate = teammateWith(ask, ask.data.mid)
+  const lines = bought([mate, ...depthsBelow(ask, mate.member.id).flat()]).flatMap(({ prolist }) => prolist)
+  const rows = lines.map(({ id, name, pic, num, sell_price }) => ({
+    id,
+    name,
+    pic,
+    num,
+    money: (Number(sell_price) * num).toFixed(2),
+  }))
+  return { status: 1, datalist: pageOf(rows, ask) }
+}
