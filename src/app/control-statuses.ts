@@ -1,5 +1,4 @@
 import { writeStored } from '@/phone/storage'
-import { authlogin } from './authlogin'
 import { alert, success } from './dialogs'
 import { globalData } from './global-data'
 import { goto } from './navigation'
@@ -55,6 +54,7 @@ async function needLogin({ data, authlogin: kind }: ApiAnswer, page?: OpenPage) 
   const login = `/pages/index/login?frompage=${back}`
   if (![1, 2].includes(Number(kind))) return goto(login, 'reLaunch')
 
+  const { authlogin } = await import('./authlogin')
   const answer = await authlogin()
   if (!answer) return
   if (Number(answer.status) === 1) {

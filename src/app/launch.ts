@@ -5,7 +5,6 @@ import { onScreenHeight } from '@/phone/keyboard'
 import { readStored, writeStored } from '@/phone/storage'
 import { siteConfig, type ExternalConfig } from '@/config'
 import { followAddress, openedLink } from './address-bar'
-import { followBackSwipe } from './back-swipe'
 import { foreground } from './foreground'
 import { globalData } from './global-data'
 import { getopts, getparams, type Options } from './links'
@@ -28,7 +27,7 @@ export function onLaunch(loadPages: () => Promise<unknown>) {
   calmMissingPictures()
   answerFingersAndKeys()
   makeRoomForKeyboard()
-  if (platform() === 'ios') followBackSwipe()
+  if (platform() === 'ios') import('./back-swipe').then(({ followBackSwipe }) => followBackSwipe())
 
   openPage(link, 'reLaunch')
   if (!stack.length) openPage(globalData.indexurl, 'reLaunch')

@@ -1,4 +1,3 @@
-import { assumed } from '@/app/assumed'
 import { withQuery } from '@/app/links'
 import { pageTable } from '@/app/page-table'
 
@@ -61,7 +60,6 @@ export const lines = {
       delOrder: 'ApiOrder/delOrder',
       orderCollect: 'ApiOrder/orderCollect',
       refund: 'ApiOrder/refund',
-      comment: assumed.lineReview,
     },
     folder: '/pages/shop',
     pages: {
