@@ -1,5 +1,5 @@
 import { memberOf, refuse, type Endpoint } from '../ask'
-import { earn } from '../funds'
+import { earn, type Fund } from '../funds'
 import { askToPay } from '../payment/pay-orders'
 import { transferOf } from './transfers'
 
@@ -15,10 +15,10 @@ const offers = [
   { money: 500, give: 50 },
 ]
 
-export const recharge: Endpoint = {
+const rechargeOf = (fund: Fund, name: string, log: string): Endpoint => ({
   get: (ask) => ({
     status: 1,
-    mymoney: memberOf(ask).funds.money.toFixed(2),
+    mymoney: memberOf(ask).funds[fund].toFixed(2),
     giveset: offers,
     caninput: 1,
   }),
@@ -27,10 +27,10 @@ export const recharge: Endpoint = {
     const money = Number(ask.data.money)
     if (!(money > 0)) refuse('请输入充值金额')
     const give = offers.find((offer) => offer.money === money)?.give ?? 0
-    const then = () => earn(member, 'money', money + give, '充值')
-    return {
-      status: 1,
-      payorderid: askToPay(member, { title: '余额充值', money, tourl: '/pagesExt/money/moneylog', then }),
-    }
+    const then = () => earn(member, fund, money + give, '充值')
+    return { status: 1, payorderid: askToPay(member, { title: `${name}充值`, money, tourl: log, then }) }
   },
-}
+})
+
+export const recharge = rechargeOf('money', '余额', '/pagesExt/money/moneylog')
+export const service_fee_recharge = rechargeOf('service_fee', '服务费', '/pages/my/usercenter')

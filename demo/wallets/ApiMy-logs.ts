@@ -46,3 +46,4 @@ export function bscore(ask: Ask) {
   }
 }
 export const bscorelog = logOf('bscore', undefined, 'score')
+export const overdraftdetail = logOf('overdraft_money')

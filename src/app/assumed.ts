@@ -66,6 +66,9 @@ export const assumed = {
   exchangeLog: 'ApiQueueFree/exchangelog',
   cashbackLog: 'ApiCashback/recordlog',
 
+  creditLog: 'ApiMy/overdraftdetail',
+  /** GET: what a top-up of the service fee begins with; POST: the top-up, which is then paid. */
+  serviceFee: 'ApiMoney/service_fee_recharge',
   /** POST: phones and bills that the member has topped up. */
   topUps: 'ApiLivepay/record_recharge',
   /** POST: the member's points at each merchant. */
