@@ -54,3 +54,19 @@ it('lets a harmless action be tapped again at once', async () => {
   await topPage()!.act('ApiShop/addfavorite', {})
   expect(sent()).toEqual(['/ApiShop/addfavorite', '/ApiShop/addfavorite'])
 })
+
+it('tells after a reload that the last one may have been done', async () => {
+  server.mockReturnValueOnce(new Promise(() => {}))
+  void topPage()!.act('ApiMy/withdraw', {})
+  await vi.waitFor(() => expect(sent()).toEqual(['/ApiMy/withdraw']))
+  openPage('/pages/shop/cart', 'reLaunch')
+  vi.useFakeTimers({ toFake: ['Date', 'setTimeout'] })
+  const next = topPage()!.act('ApiMy/withdraw', {})
+  await vi.advanceTimersByTimeAsync(5000)
+  expect(tell).not.toHaveBeenCalled()
+  await vi.advanceTimersByTimeAsync(2000)
+  await next
+  vi.useRealTimers()
+  expect(tell).toHaveBeenCalledOnce()
+  expect(sent().filter((endpoint) => endpoint === '/ApiMy/withdraw')).toHaveLength(1)
+})

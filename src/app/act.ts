@@ -1,4 +1,5 @@
 import { alert, confirm, error, showLoading, success } from './dialogs'
+import { forgetAttempt, keepAttempt, openAttempt, timeToFinish } from './open-attempt'
 import type { OpenPage } from './open-page'
 import { isRefused } from './refusal'
 import { lostWords, send, type Answer } from './request'
@@ -47,8 +48,11 @@ export async function act<T extends object>(
   try {
     // The member looks at what became of the last attempt before the next.
     if (page.inDoubt) return void (await page.getdata())
+    if (await wasCutOff(page, endpoint)) return undefined
     if (options.confirm && !(await confirm(options.confirm))) return undefined
+    if (options.lost !== 'again') keepAttempt(endpoint)
     const answer = await answerOf(page, endpoint, data, options)
+    forgetAttempt(endpoint)
     if (!answer) return undefined
     if (isRefused(answer, options.success)) {
       if (options.refusal === 'alert') await alert(answer.msg)
@@ -87,10 +91,24 @@ async function answerOf<T extends object>(
   return undefined
 }
 
+/**
+ * Whether the app was closed or loaded anew while the last such action was being sent. The member is told, once the
+ * server can't be at work on it any more.
+ */
+async function wasCutOff(page: OpenPage, endpoint: string): Promise<boolean> {
+  const attempt = openAttempt(endpoint)
+  if (!attempt) return false
+  const rest = attempt.at + timeToFinish - Date.now()
+  if (rest > 0) await showLoading(() => new Promise((resolve) => setTimeout(resolve, rest)), '正在确认')
+  await tellLost(page, '上一次的操作没有收到结果，')
+  forgetAttempt(endpoint)
+  return true
+}
+
 /** The member looks at how things stand before anything is sent again: nothing may lie over the page then. */
-export async function tellLost(page: OpenPage) {
+export async function tellLost(page: OpenPage, what = '网络中断，刚才的操作') {
   page.inDoubt = true
-  await alert('网络中断，刚才的操作可能已经完成。请先核对最新的内容，再决定是否重试。')
+  await alert(`${what}可能已经完成。请先核对最新的内容，再决定是否重试。`)
   page.layers.forEach((close) => close())
   if (!page.closed) await page.getdata()
 }

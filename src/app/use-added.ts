@@ -1,3 +1,4 @@
+import { timeToFinish } from './open-attempt'
 import { isRefused } from './refusal'
 import { post } from './request'
 import { thisPage, useLoad } from './use-page'
@@ -7,8 +8,6 @@ interface Row {
   id: number | string
 }
 
-/** A server may still be at work on a request whose answer got lost. */
-export const timeToFinish = 6000
 export const lookAgain = 1500
 
 /** The id of the newest, 0 where there are none. */

@@ -1,7 +1,7 @@
 import { watch } from 'vue'
 import { App, cashierLink, findAdded, isRefused, newestOf, same, thisPage, toList, toNumber } from '@/app'
 import { topPage } from '@/app/page-stack'
-import { forgetAttempt, keepAttempt, openAttempt } from './open-attempt'
+import { forgetAttempt, keepAttempt, openAttempt } from '@/app/open-attempt'
 
 /** Where orders of one kind are created and listed; `roadOf` tells it for every selling line. */
 export interface OrderRoad {

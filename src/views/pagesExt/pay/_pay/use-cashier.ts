@@ -1,6 +1,6 @@
 import { ref, shallowRef } from 'vue'
 import { App, decodeOption, isRefused, lookAgain, refuseLoad, thisPage, useLoad, type Answer } from '@/app'
-import { isUnderWay } from '@/components/checkout/open-attempt'
+import { isUnderWay } from '@/app/open-attempt'
 import type { CashierRecord } from '@/records/pay-order'
 import { defaultChoice, mainWay, tap, type Choice } from './choice'
 

@@ -1,6 +1,6 @@
 import { watch } from 'vue'
 import { App, isOn, t, thisPage, toNumber } from '@/app'
-import { forgetAttempt, keepAttempt } from '@/components/checkout/open-attempt'
+import { forgetAttempt, keepAttempt } from '@/app/open-attempt'
 import { payWithAlipay } from '@/phone/alipay'
 import { NotAvailable } from '@/phone/not-available'
 import { openInSystem } from '@/phone/outside'

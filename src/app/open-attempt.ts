@@ -1,0 +1,39 @@
+import { getCache, removeCache, setCache } from './cache'
+import { globalData } from './global-data'
+import { same } from './values'
+
+/** A server may still be at work on a request whose answer got lost. */
+export const timeToFinish = 6000
+
+/**
+ * What was sent while nobody knows yet what became of it: an order, a payment, an action. It outlives its page, and
+ * the app's run. `what` tells one from the other.
+ */
+interface Attempt {
+  mid: number | string
+  /** The member's newest order before it. */
+  newest: number
+  at: number
+}
+
+const keyOf = (what: string) => `open_attempt_${what}`
+const minutes = 30
+
+export function keepAttempt(what: string, newest = 0) {
+  setCache(keyOf(what), { mid: globalData.mid, newest, at: Date.now() }, minutes)
+}
+
+export function openAttempt(what: string): Attempt | undefined {
+  const attempt = getCache(keyOf(what)) as Attempt | ''
+  return attempt && same(attempt.mid, globalData.mid) ? attempt : undefined
+}
+
+/** Whether a server may still be at work on it. */
+export function isUnderWay(what: string): boolean {
+  const attempt = openAttempt(what)
+  return !!attempt && Date.now() - attempt.at < timeToFinish
+}
+
+export function forgetAttempt(what: string) {
+  removeCache(keyOf(what))
+}
