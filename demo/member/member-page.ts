@@ -5,6 +5,7 @@ import { ownCoupons } from '../coupons/coupons'
 import { goods } from '../goods/goods'
 import { productRow } from '../goods/product'
 import { orders } from '../orders/orders'
+import { caps } from '../wallets/caps'
 
 /** The demo's member who earns by recommending. */
 const isDistributor = ({ tel }: Member) => tel === '13800000008'
@@ -94,7 +95,7 @@ function headRecords(ask: Ask, earns: boolean, second: boolean): Fields {
       yqcode: `XM${String(id).padStart(5, '0')}`,
       realname_status: 0,
       show_commission_max: earns ? 1 : 0,
-      remain_commission_max: '2000.00',
+      remain_commission_max: caps.of(member).remain.toFixed(2),
       commission_to_score: 1,
       ...(second && {
         othermoney_status: 1,

@@ -113,6 +113,14 @@ export const assumed = {
   payCodes: 'ApiMy/setpaycode',
   bankCard: 'ApiBank/bankadd',
 
+  /** GET: the code by which a shop knows the member. */
+  memberCode: 'ApiMy/memberCode',
+  /** GET: how much commission the member may still earn; POST: turns some of it into points. */
+  capExchange: 'ApiMy/commissionmaxtoscore',
+  /** POST: what inviting friends has brought, and the points released day by day. */
+  invitationPackets: 'ApiInviteredpacket/redpacketlist',
+  releasedPoints: 'ApiReleasePoints/details',
+
   /** POST: the goods of every line that the member keeps, and those looked at lately. */
   favourites: 'ApiMy/favorite',
   visits: 'ApiMy/history',

@@ -21,6 +21,7 @@ it.each<[string, Partial<LevelRecord>, Partial<LevelAnswer>, Partial<Application
     { form: { form0: '13800000001' } },
     '请输入验证码',
   ],
+  ['no number to prove', { apply_formdata: [{ ...phone, val3: 0, val6: 1 }] }, {}, {}, undefined],
   ['no consent', { is_agree: 1 }, {}, {}, '请先阅读并同意《升级协议》'],
   ['a province in place of a city', { areafenhong: 2 }, {}, { area: '浙江省' }, '请选择代理区域'],
   ['a city', { areafenhong: '2' }, {}, { area: '浙江省,杭州市' }, undefined],

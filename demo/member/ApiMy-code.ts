@@ -1,0 +1,7 @@
+import { memberOf, type Ask } from '../ask'
+import { qrPicture } from '../drawings/qr'
+
+export function memberCode(ask: Ask) {
+  const { id, nickname, headimg } = memberOf(ask)
+  return { status: 1, userinfo: { id, nickname, headimg }, qrcode: qrPicture(`member:${id}`) }
+}
