@@ -1,6 +1,7 @@
 import { memberOf, pageOf, refuse, type Ask } from '../ask'
 import { earn, fundLog, pay } from '../funds'
 import type { Member } from '../members'
+import { oneOfMember } from '../records'
 import { timeText } from '../texts'
 import { cards } from '../wallets/cards'
 import { withdrawalOf, withdrawals } from '../wallets/withdrawals'
@@ -34,8 +35,17 @@ export function commissionSurvey(ask: Ask) {
     showfenhong: true,
     hasteamfenhong: true,
     fhtype_arr: Object.keys(dividends),
-    uplv_agree: 0,
+    uplv_agree: member.tel === '13800000008' && !signatures.of(member).signature ? 1 : 0,
+    agree_content: '<p>金牌推广员须如实介绍商品，不得承诺收益。</p><p>违反时恢复为普通会员。</p>',
   }
+}
+
+/** The demo's member who earns by recommending has a new level to sign for. */
+const signatures = oneOfMember(() => ({ signature: '' }))
+
+export function signature(ask: Ask) {
+  signatures.of(ask).signature = ask.data.signature || refuse('请先签字')
+  return { status: 1, msg: '签署成功' }
 }
 
 export function get_fenhong(ask: Ask) {

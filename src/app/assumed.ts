@@ -85,6 +85,8 @@ export const assumed = {
 
   /** GET: the picture with which a member brings others. */
   invitationPoster: 'ApiAgent/poster',
+  /** POST: the member's signature under the agreement of a level. */
+  levelSignature: 'ApiAgent/signature',
   /** POST: the team with what each has sold; GET: the sums of that; POST: what it consists of. */
   performanceTeam: 'ApiAgent/teamyejitongji',
   performanceTotals: 'ApiAgent/get_teamyejitongji',

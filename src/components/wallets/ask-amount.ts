@@ -10,7 +10,7 @@ export async function askAmount(
 ): Promise<string | undefined> {
   let money: string | undefined
   for (;;) {
-    money = await App.askText(title, { placeholder: '请输入转入金额', value: money, type: 'digit' })
+    money = await App.askText(title, { placeholder: '请输入转入金额', value: money, type: 'number' })
     if (money === undefined) return undefined
     const fault = await check(money)
     if (!fault) return money
