@@ -1,6 +1,6 @@
 import { getDistance } from '@/app/geo'
 import { cents, fromCents } from '@/app/money'
-import { isOn, same, toList, toNumber } from '@/app/values'
+import { filled, isOn, same, toList, toNumber } from '@/app/values'
 import type { DeliveryOption, DeliveryStore, TimeSlot } from '@/records/checkout'
 import type { FormValues } from '@/records/form'
 
@@ -74,6 +74,17 @@ export function noticesOf(option: DeliveryOption, amount: unknown): string[] {
     isOn(isoutjuli) ? '超出配送范围' : '',
     desc ?? '',
   ].filter(Boolean)
+}
+
+/** From how much on it costs nothing, as its price says: "（满99元包邮）". Pieces count only in some shops. */
+export function freeFrom(option: DeliveryOption, countsPieces?: unknown): string {
+  if (isPickup(option)) return ''
+  const { freeset, free_price, fullpieceset, full_piece } = option
+  const ways = [
+    isOn(freeset) && filled`（满${free_price}元包邮）`,
+    countsPieces && isOn(fullpieceset) && filled`（满${full_piece}件包邮）`,
+  ]
+  return ways.filter(Boolean).join('或')
 }
 
 /** Why an option can't be chosen. */

@@ -1,7 +1,7 @@
 import { isPhone } from '@/app/checks'
 import { emptyOne, type Fault } from '@/app/faults'
 import { cents, fromCents } from '@/app/money'
-import { isOn, same, toList, toNumber } from '@/app/values'
+import { isOn, toList, toNumber } from '@/app/values'
 import {
   asksStore,
   chosenOption,
@@ -128,9 +128,4 @@ export function bodyOf(checkout: GiftCheckout, choice: GiftChoice, prodata: stri
     linkman: choice.linkman,
     tel: choice.tel,
   }
-}
-
-/** From which amount on the option costs nothing, where that is told. */
-export function freeFrom({ pstype, freeset, free_price }: DeliveryOption): string {
-  return isOn(freeset) && !same(pstype, 1) ? `（满${free_price}元包邮）` : ''
 }

@@ -2,7 +2,7 @@ import { computed, reactive, shallowRef } from 'vue'
 import { App, isOn, isRefused, onShow, refuseLoad, thisPage, toList, useLoad, type Answer } from '@/app'
 import { nearestStores } from '@/components/checkout/delivery'
 import { isWhole } from '@/components/checkout/is-whole'
-import type { Position } from '@/phone/position'
+import { usePosition } from '@/components/checkout/use-position'
 import type { DeliveryOption } from '@/records/checkout'
 import { addressOf } from './checks'
 import { newOrderChoice, newShopChoice } from './choices'
@@ -14,7 +14,7 @@ import { proposalStays } from './stores'
 export function useCheckout() {
   const page = thisPage()
   const record = shallowRef<Answer<Checkout>>()
-  const position = shallowRef<Position>()
+  const { position, locate } = usePosition()
   const choice = reactive(newOrderChoice())
 
   /** With the stores nearest to the member first, once it is known where that is. */
@@ -49,13 +49,8 @@ export function useCheckout() {
     buyer.usercard ||= answer.usercard ?? ''
     record.value = answer
     await page.loaded()
-    if (isOn(answer.needLocation) && !position.value) locate()
+    locate(answer)
   })
-
-  /** The page doesn't wait for it. */
-  async function locate() {
-    position.value = await App.getLocation()
-  }
 
   // The store is chosen on a page of its own, which remembers it.
   let isFirst = true

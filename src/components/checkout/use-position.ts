@@ -1,0 +1,14 @@
+import { shallowRef } from 'vue'
+import { App, isOn } from '@/app'
+import type { Position } from '@/phone/position'
+
+/** Where the member is, once a checkout's answer has asked for it. The page doesn't wait for it. */
+export function usePosition() {
+  const position = shallowRef<Position>()
+
+  async function locate({ needLocation }: { needLocation?: unknown }) {
+    if (isOn(needLocation) && !position.value) position.value = await App.getLocation()
+  }
+
+  return { position, locate }
+}
