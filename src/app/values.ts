@@ -36,7 +36,12 @@ export function withoutNulls(value: unknown): unknown {
   if (value === null) return undefined
   if (typeof value !== 'object') return value
   const record = value as Record<string, unknown>
-  for (const key in record) record[key] = withoutNulls(record[key])
+  for (const key in record) {
+    const field = record[key]
+    // Removed fields would make large answers slow.
+    if (field === null) record[key] = undefined
+    else if (typeof field === 'object') record[key] = withoutNulls(field)
+  }
   return Array.isArray(value) && !value.some(isPlain) ? value.filter(Boolean) : value
 }
 

@@ -7,9 +7,12 @@ interface ShopPart {
 
 /** Nobody orders what can't be shown: every shop of a checkout has its goods, and every line its product. */
 export function isWhole(shops: Record<string, ShopPart>, bySpec = true): boolean {
-  const hasGoods = ({ business, prodata }: ShopPart) => {
-    const lines = toList(prodata)
-    return !!business && !!lines.length && lines.every(({ product, guige }) => product && (guige || !bySpec))
+  const hasGoods = (shop?: ShopPart) => {
+    const lines = toList(shop?.prodata)
+    return (
+      shop?.business && lines.length && lines.every(({ product, guige }) => product && (guige || !bySpec))
+    )
   }
-  return !!toList(shops).length && toList(shops).every(hasGoods)
+  const orders = Object.values(shops ?? {})
+  return !!orders.length && orders.every(hasGoods)
 }
