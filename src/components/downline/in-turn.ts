@@ -17,8 +17,11 @@ export function askInTurn<T, Found>(
 
   const turn = reactive({
     running: false,
-    /** Stopped before the end. */
-    failed: false,
+    stopped: false,
+    /** Stopped before the end. A page that loads anew may begin again by itself. */
+    get failed(): boolean {
+      return turn.stopped && !page.loading
+    },
 
     begin(items: T[]) {
       waiting = [...items]
@@ -28,21 +31,20 @@ export function askInTurn<T, Found>(
     /** More of the same, behind what is still waiting. */
     add(items: T[]) {
       waiting.push(...items)
-      return turn.running || turn.failed ? undefined : turn.goOn()
+      return turn.running || turn.stopped ? undefined : turn.goOn()
     },
 
     async goOn() {
       const own = ++round
       const load = page.loads
-      turn.failed = false
+      turn.stopped = false
       turn.running = waiting.length > 0
       while (waiting.length) {
         const found = await asSender({ page, load }, () => ask(waiting[0]))
         if (own !== round || page.closed) return
         if (found === undefined) {
           turn.running = false
-          // A page that loads anew begins again by itself.
-          turn.failed = load === page.loads
+          turn.stopped = true
           return
         }
         take(waiting.shift()!, found)
