@@ -54,3 +54,15 @@ it('takes to the checkout what is ticked, and out what is removed', async () => 
   await customer.tap('结算(3)')
   await customer.arrives('/pagesB/shop/buy?prodata=14,1402,3')
 })
+
+it('orders later what waits on the purchase list, or has others order it', async () => {
+  const customer = await Customer.enter('/pages/index/index', { member: true })
+  await customer.ask('ApiPurchaseOrder/addcart', { proid: 1, ggid: 101, num: 500 })
+  await customer.open('/pagesB/purchaseorder/index')
+  await customer.press('增加')
+  await customer.sees('结算(501)')
+  await customer.tap(/^分享$/)
+  await customer.arrives(/^\/pagesB\/purchaseorder\/posterpurchaseorder\?orderid=/)
+  await customer.tap('按此单购买')
+  await customer.arrives('/pagesB/shop/buy?prodata=1,101,501')
+})

@@ -1,6 +1,7 @@
 import { refuse, type Ask } from '../ask'
 import { specWith } from '../goods/specs'
 import { ofMember } from '../records'
+import { bidOf, cartGroups } from './cart-groups'
 
 /** What members will ask the seller for together. */
 const lists = ofMember<{ id: number; proid: number; ggid: number; num: number }>()
@@ -10,6 +11,31 @@ export function addcart(ask: Ask) {
   const spec = specWith(ask.data.ggid) ?? refuse('商品规格不存在')
   const num = Number(ask.data.num)
   if (!(num >= 1)) refuse('数量不正确')
-  lists.of(ask).add({ proid: spec.good.id, ggid: spec.id, num })
+  const list = lists.of(ask)
+  const known = list.rows.find(({ ggid }) => ggid === spec.id)
+  if (known) known.num += num
+  else list.add({ proid: spec.good.id, ggid: spec.id, num })
   return { status: 1, msg: '添加成功' }
+}
+
+export function index(ask: Ask) {
+  return { status: 1, cartlist: cartGroups(lists.of(ask).rows) }
+}
+
+export function cartChangenum(ask: Ask) {
+  const num = Number(ask.data.num)
+  if (!(num >= 1)) refuse('最小数量为1')
+  lists.of(ask).change(ask.data.id, { num }, '商品已不在采购单')
+  return { status: 1 }
+}
+
+/** One line, or all of a merchant. */
+export function cartdelete(ask: Ask) {
+  const { id, bid } = ask.data
+  const list = lists.of(ask)
+  const gone = list.rows.filter((line) =>
+    id === undefined ? bidOf(line) === Number(bid) : line.id === Number(id),
+  )
+  for (const line of gone) list.remove(line.id)
+  return { status: 1, msg: '移除成功' }
 }

@@ -1,23 +1,17 @@
-import { refuse, type Ask, type Fields } from '../ask'
+import { refuse, type Ask } from '../ask'
 import { carts, type CartLine } from './cart'
+import { bidOf, cartGroups } from './cart-groups'
 import { goods } from '../goods/goods'
-import { sellerOf } from '../merchants/merchants'
 import { productRow } from '../goods/product'
 import { specWith } from '../goods/specs'
 
 export function cart(ask: Ask) {
   const lines = linesOf(ask)
-  const bids = [...new Set(lines.map(bidOf))]
   const inCart = new Set(lines.map(({ proid }) => proid))
   const others = goods.filter(({ id, stock, specs }) => !inCart.has(id) && stock > 0 && specs)
   return {
     status: 1,
-    cartlist: bids.map((bid) => ({
-      bid,
-      checked: true,
-      binfo: sellerOf(bid),
-      prolist: lines.filter((line) => bidOf(line) === bid).map((line) => lineRow(line)),
-    })),
+    cartlist: cartGroups(lines),
     tjdatalist: others.slice(0, 6).map(productRow),
   }
 }
@@ -45,18 +39,4 @@ function linesOf(ask: Ask): CartLine[] {
   const { id, bid = '' } = { id: undefined, ...ask.data }
   const lines = carts.of(ask).rows
   return bid === '' || id !== undefined ? lines : lines.filter((line) => bidOf(line) === Number(bid))
-}
-
-const bidOf = ({ ggid }: CartLine) => specWith(ggid)!.good.bid
-
-function lineRow({ id, num, ggid, glass_record_id }: CartLine): Fields {
-  const { good, name, price, stock, limit_start } = specWith(ggid)!
-  return {
-    id,
-    num,
-    checked: true,
-    product: productRow(good),
-    guige: { id: ggid, name, sell_price: price.toFixed(2), stock, limit_start },
-    ...(glass_record_id && { glassrecord: { id: glass_record_id } }),
-  }
 }

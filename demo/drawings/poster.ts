@@ -26,6 +26,7 @@ export async function drawPoster(path: string, root: string): Promise<string> {
   const [proid, mid, activity, joined] = path.replace('.svg', '').split('/')
   if (proid === 'toupiao') return drawVotePoster(path, root)
   if (proid === 'invitation') return drawInvitation(mid, root)
+  if (proid === 'purchaseorder') return drawPurchase(path, root)
   const good = goodWith(proid)
   if (!good) return ''
   const picture = await readFile(`demo/pictures/${good.pic}`, 'utf8')
@@ -44,6 +45,15 @@ export async function drawPoster(path: string, root: string): Promise<string> {
 async function drawInvitation(mid: string, root: string): Promise<string> {
   const link = `${root}/h5/1.html#/pages/index/index?scene=pid_${mid}`
   return sheet(await drawScene('wide/plant.svg'), link, '小满生活', '邀您一起逛好店')
+}
+
+/** Shows others a purchase order by its first good ("purchaseorder/3/1/12/24.svg": 24 pieces). */
+async function drawPurchase(path: string, root: string): Promise<string> {
+  const [, orderid, mid, proid, count] = path.replace('.svg', '').split('/')
+  const good = goodWith(proid)
+  if (!good) return ''
+  const link = `${root}/h5/1.html#/pagesB/purchaseorder/posterpurchaseorder?scene=orderid_${orderid}-pid_${mid}`
+  return sheet(await readFile(`demo/pictures/${good.pic}`, 'utf8'), link, `采购单 共${count}件`, good.name)
 }
 
 /** Asks for votes for an entrant ("toupiao/detail/3/1.svg") or to take part in a contest ("toupiao/index/1/1.svg"). */

@@ -69,6 +69,10 @@ export const assumed = {
   creditLog: 'ApiMy/overdraftdetail',
   /** GET: what a top-up of the service fee begins with; POST: the top-up, which is then paid. */
   serviceFee: 'ApiMoney/service_fee_recharge',
+  /** GET: the goods that the member will order later; POST: shares some of them, and one shared order as a poster. */
+  purchaseList: 'ApiPurchaseOrder/index',
+  sharePurchase: 'ApiPurchaseOrder/share',
+  purchasePoster: 'ApiPurchaseOrder/posterpurchaseorder',
   /** POST: phones and bills that the member has topped up. */
   topUps: 'ApiLivepay/record_recharge',
   /** POST: the member's points at each merchant. */

@@ -33,6 +33,7 @@ it.each<[string, CartLineRecord, number, CartName, string | undefined]>([
   ['up towards a minimum', line(2, { limit_start: 5 }), 3, 'shop', undefined],
   ['nothing', line(3), 0, 'shop', '最小数量为1'],
   ['the second list has a limit for each member', line(3, {}, {}, { buymax: 3 }), 4, 'beside', '每人限购3'],
+  ['what is ordered later has no limits yet', line(30, { limit_start: 50 }), 29, 'purchaseorder', undefined],
   ['... and nothing else', line(30, { limit_start: 5 }), 40, 'beside', undefined],
 ])('%s', (_, from, num, list, fault) => expect(faultOf(from, num, list)).toBe(fault))
 

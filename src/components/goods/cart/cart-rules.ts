@@ -2,11 +2,14 @@ import { cents, fromCents } from '@/app/money'
 import { isOn, toList, toNumber } from '@/app/values'
 import type { CartGroup, CartLineRecord } from '@/records/cart'
 
-/** Whose cart it is: the shop's, that of the points shop, or the list beside the shop's, which is never paid from here. */
-export type CartName = 'shop' | 'scoreshop' | 'beside'
+/**
+ * Whose cart it is: the shop's, that of the points shop, the list of what is ordered later, or the list beside the
+ * shop's, which is never paid from here.
+ */
+export type CartName = 'shop' | 'scoreshop' | 'purchaseorder' | 'beside'
 
 /** How the server knows a cart: by its selling line, and the list beside it by a type of its own. */
-export const lineOf = (cart: CartName) => (cart === 'scoreshop' ? cart : 'shop')
+export const lineOf = (cart: CartName) => (cart === 'beside' ? 'shop' : cart)
 export const typeOf = (cart: CartName) => (cart === 'beside' ? 2 : '')
 
 /** The groups of an answer; their quantities may have come as texts. */
@@ -31,6 +34,7 @@ export function faultOf(
   const isUp = isTyped || num > line.num
   const isDown = isTyped || num < line.num
   if (num < 1) return '最小数量为1'
+  if (cart === 'purchaseorder') return undefined
   if (cart === 'beside')
     return isUp && toNumber(buymax) && num > toNumber(buymax) ? `每人限购${buymax}` : undefined
   if (isDown && num < toNumber(guige.limit_start)) return `该商品规格${guige.limit_start}件起售`

@@ -13,7 +13,7 @@ export function removeFromCart(
     endpointOf(lineOf(cart), 'cartdelete'),
     { ...what, type: typeOf(cart) },
     {
-      confirm: '确定要从购物车移除吗?',
+      confirm: `确定要从${cart === 'purchaseorder' ? '采购单' : '购物车'}移除吗?`,
       then: 'reload',
       lost: 'again',
       ...('bid' in what ? { message: '操作成功' } : { success: '1' }),

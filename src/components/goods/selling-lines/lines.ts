@@ -102,6 +102,7 @@ export const lines = {
     module: 'ApiPurchaseOrder',
     endpoints: { getproductdetail: 'ApiShop/getproductdetail' },
     folder: '/pagesB/purchaseorder',
+    pages: { product: '/pages/shop/product', buy: '/pagesB/shop/buy' },
   },
 } satisfies Record<string, SellingLine>
 

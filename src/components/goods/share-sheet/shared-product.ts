@@ -1,13 +1,18 @@
+import { App } from '@/app'
+import { shareLink, webLink } from '@/app/share'
 import type { ProductRecord } from '@/records/product'
 
 /** What a friend sees of the shared thing, and where the link leads. */
-export interface Shared {
+export interface SharedLink {
   title: string
   summary?: string
   picture?: string
   /** The page that shows it, and by what that page finds it: "id_7". */
   path: string
-  scene: string
+  scene?: string
+}
+
+export interface Shared extends SharedLink {
   /** Draws its poster. */
   poster: { endpoint: string; keys: object }
 }
@@ -24,4 +29,10 @@ export function ofProduct({ id, name, pic, sellpoint, sharetitle, sharedesc }: S
     scene: `id_${id}`,
     poster: { endpoint: 'ApiShop/getposter', keys: { proid: id } },
   }
+}
+
+/** The link tells who has shared it. */
+export function sendLink({ title, summary = '', picture = '', path, scene }: SharedLink) {
+  const keys = [...(scene ? [scene] : []), `pid_${App.globalData.mid}`].join('-')
+  return shareLink({ title, summary, picture, link: webLink(`${path}?scene=${keys}`) }, path)
 }

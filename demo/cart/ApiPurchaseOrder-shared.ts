@@ -1,4 +1,5 @@
-import { pageOf, type Ask } from '../ask'
+import { memberOf, pageOf, refuse, type Ask } from '../ask'
+import { specWith } from '../goods/specs'
 import { ofMember } from '../records'
 import { timeText } from '../texts'
 
@@ -10,6 +11,8 @@ interface SharedOrder {
   validity_day: number
   createtime: string
   remark: string
+  /** As the checkout takes it. */
+  prodata: string
 }
 
 const shared = ofMember<SharedOrder>(() => [
@@ -20,6 +23,7 @@ const shared = ofMember<SharedOrder>(() => [
     validity_day: 30,
     createtime: '2026-12-10 09:12:00',
     remark: '',
+    prodata: '1,101,24',
   },
   {
     ordernum: 'CG20261118004',
@@ -28,12 +32,40 @@ const shared = ofMember<SharedOrder>(() => [
     validity_day: 15,
     createtime: '2026-11-18 16:40:22',
     remark: '王经理确认过',
+    prodata: '2,201,8',
   },
 ])
 
 function expiryOf({ createtime, validity_day }: SharedOrder): string {
   const end = new Date(`${createtime.replace(' ', 'T')}+08:00`).getTime() + validity_day * 86_400_000
   return timeText(new Date(end)).slice(0, 10)
+}
+
+export function share(ask: Ask) {
+  const lines = String(ask.data.prodata)
+    .split('-')
+    .map((line) => line.split(','))
+  const { good } = specWith(lines[0][1]) ?? refuse('请先选择产品')
+  const order = shared.of(ask).add({
+    ordernum: `CG${Date.now()}`,
+    title: lines.length > 1 ? `${good.name}等${lines.length}种商品` : good.name,
+    totalnum: lines.reduce((sum, [, , num]) => sum + Number(num), 0),
+    validity_day: 30,
+    createtime: timeText(),
+    remark: '',
+    prodata: ask.data.prodata,
+  })
+  return { status: 1, orderid: order.id }
+}
+
+/** Whoever has the link sees it. */
+export function posterpurchaseorder(ask: Ask) {
+  const orders = shared.all.flatMap(({ rows }) => rows)
+  const id = Number(ask.data.orderid)
+  const order = orders.find((order) => order.id === id) ?? refuse('采购单不存在或已失效')
+  const { title, totalnum, prodata } = order
+  const drawn = ['purchaseorder', id, memberOf(ask).id, prodata.split(',')[0], totalnum]
+  return { status: 1, title, prodata, poster: `/poster/${drawn.join('/')}.svg` }
 }
 
 export function shareRecord(ask: Ask) {
