@@ -15,8 +15,11 @@ function detailOf(own: Partial<SpecRecord>): ProductDetail {
   const product = { id: 1, name: '', pic: '', sell_price: 9, stock: 8 }
   return {
     product: { ...product, product_type: 1, service_fee_switch: 1, price_type: 1 },
-    guigedata: [{ k: 0, title: '镜框', items: ['银', '金'].map((title, k) => ({ k, title })) }],
-    guigelist: { 0: spec, 1: { ...spec, limit_start: 4 } },
+    // There was one between the two.
+    guigedata: [
+      { k: 0, title: '镜框', items: ['银', '金'].map((title, place) => ({ k: place * 2, title })) },
+    ],
+    guigelist: { 0: spec, 2: { ...spec, limit_start: 4 } },
     set: { yuyue_numtext: '上门次数' },
   }
 }

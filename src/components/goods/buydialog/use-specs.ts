@@ -9,13 +9,19 @@ export function useSpecs({ product, guigedata, guigelist }: ProductDetail) {
   const { sell_price, stock } = product
   const unlisted: SpecRecord = { id: '', name: '', sell_price, stock: dimensions.length ? 0 : stock }
 
+  /** The place of the chosen item in every dimension. */
   const ggselected = ref(dimensions.map(() => 0))
-  const ks = computed(() => ggselected.value.join())
+  const ks = computed(() => keyOf(ggselected.value))
   const nowguige = computed<SpecRecord>(() => guigelist?.[ks.value] ?? unlisted)
 
   /** The key of the choice with another item in this dimension. */
   function ksWith(dimension: number, item: number): string {
-    return ggselected.value.map((chosen, place) => (place === dimension ? item : chosen)).join()
+    return keyOf(ggselected.value.map((chosen, place) => (place === dimension ? item : chosen)))
+  }
+
+  /** Items keep their keys when one before them is taken out. */
+  function keyOf(chosen: number[]): string {
+    return chosen.map((place, dimension) => toList(dimensions[dimension].items)[place]?.k ?? place).join()
   }
 
   function ggchange(dimension: number, item: number) {
