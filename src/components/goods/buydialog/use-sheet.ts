@@ -1,5 +1,5 @@
 import { ref } from 'vue'
-import { App, thisPage } from '@/app'
+import { App, thisPage, type Answer } from '@/app'
 import type { CartAddRecord } from '@/records/product'
 
 /** How every purchase dialog ends: it slides away, then the page that opened it hears what was chosen. */
@@ -13,10 +13,13 @@ export function useSheet(emit: (event: 'done', chosen?: CartAddRecord) => void) 
     show.value = false
   }
 
-  /** Puts it into the server's cart first. A refusal leaves the dialog as it is. */
-  function addAndClose(endpoint: string, data: object, record: CartAddRecord) {
-    const then = () => {
-      App.success('添加成功')
+  /**
+   * Puts it into the server's cart first, and says so in the words of the `answers`, if these count. A refusal leaves
+   * the dialog as it is.
+   */
+  function addAndClose(endpoint: string, data: object, record: CartAddRecord, answers = false) {
+    const then = ({ msg }: Answer) => {
+      App.success((answers && msg) || '添加成功')
       close(record)
     }
     return page.act(endpoint, data, { success: '1', quiet: true, then })

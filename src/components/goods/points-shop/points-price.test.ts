@@ -10,6 +10,10 @@ it.each([
   expect(priceWords({ score_price, money_price })).toBe(words)
 })
 
+it('a whole price tells its points even when there are none', () => {
+  expect(priceWords({ score_price: 0, money_price: 9.9 }, true)).toBe('0积分+9.9元')
+})
+
 it.each([
   ['9.90', 780, '￥9.90 + 780积分'],
   ['0.00', '780', '780积分'],

@@ -3,18 +3,23 @@ import { t } from '@/app/text'
 import { toNumber } from '@/app/values'
 import type { PointsPrice } from '@/records/points-good'
 
-/** What a price is made of, each amount with its unit. What is 0 isn't told. */
-export function priceParts({ score_price, money_price }: PointsPrice): [amount: string, unit: string][] {
+/** What a price is made of, each amount with its unit. What is 0 isn't told, but for the points of a `whole` price. */
+export function priceParts(
+  { score_price, money_price }: PointsPrice,
+  whole = false,
+): [amount: string, unit: string][] {
   const parts: [unknown, string][] = [
     [score_price, t('积分')],
     [money_price, '元'],
   ]
-  return parts.filter(([amount]) => toNumber(amount) > 0).map(([amount, unit]) => [String(amount), unit])
+  return parts
+    .filter(([amount], place) => toNumber(amount) > 0 || (whole && !place))
+    .map(([amount, unit]) => [String(amount || 0), unit])
 }
 
 /** "390积分+9.9元" */
-export function priceWords(price: PointsPrice): string {
-  return priceParts(price)
+export function priceWords(price: PointsPrice, whole = false): string {
+  return priceParts(price, whole)
     .map((part) => part.join(''))
     .join('+')
 }

@@ -23,6 +23,7 @@ it.each([
   ['of nothing', typed('9', 1, { ...scarce, stock: 0 }), { num: 1, told: '库存不足' }],
   ['an emptied field', typed('', 4, shop), { num: 4 }],
   ['zero', typed('0', 4, shop), { num: 4 }],
+  ['zero, where it counts as one', typed('0', 4, { ...scarce, falls: true }), { num: 1 }],
   ['a number that the checkout judges', typed('9', 1, event), { num: 9 }],
   ['... though plus ends there', plus(5, event), most],
   ['a low number that the checkout judges', settled(1, group), { num: 1 }],

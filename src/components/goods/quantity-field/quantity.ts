@@ -12,6 +12,8 @@ export interface Limits {
   most?: Bound
   /** Typed numbers that are left to the checkout: those below `least`, or those above `most`. */
   unchecked?: 'least' | 'most'
+  /** A typed number below 1 becomes 1; elsewhere the quantity stays as it was. */
+  falls?: boolean
   /** One row of many: it may stay at 0, and falls back to it. */
   optional?: boolean
 }
@@ -32,10 +34,10 @@ export function minus(num: number, { least, optional }: Limits): Bound {
 
 /** While a number is being typed only its upper bounds count: the first digit is no order yet. */
 export function typed(text: string, num: number, limits: Limits): Bound {
-  const { stock = Infinity, most, unchecked, optional } = limits
+  const { stock = Infinity, most, unchecked, optional, falls } = limits
   const floor = optional ? 0 : 1
   const wanted = parseInt(text)
-  if (!(wanted >= floor)) return { num: optional ? 0 : num }
+  if (!(wanted >= floor)) return { num: optional || falls ? floor : num }
   const held = wanted > stock ? { num: Math.max(stock, floor), told: soldOut } : { num: wanted }
   return most && unchecked !== 'most' && held.num > most.num ? most : held
 }

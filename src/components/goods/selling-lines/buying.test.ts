@@ -61,6 +61,7 @@ it.each<[DialogLine, Partial<ProductRecord>, number, string | undefined]>([
   ['seckill', held, 1, '该商品30天内限购2件'],
   ['tuangou', held, 1, undefined],
   ['yuyue', held, 21, undefined],
+  ['scoreshop', {}, 21, undefined],
 ])('%s %j: buying %i of 20 is told %s', (line, its, num, told) => {
   expect(refusalOf(rulesOf(line), { ...product, stock: 20, ...its }, spec, num)).toBe(told)
 })

@@ -45,6 +45,10 @@ export interface BuyingRules {
   named?: boolean
   /** Its checkout is told the quantity before the spec. */
   numFirst?: boolean
+  /** The cart says in its own words that something came into it. */
+  answers?: boolean
+  /** Only its checkout judges whether there are enough. */
+  unheld?: boolean
   /** The dialog is still there when the member comes back from the checkout. */
   stays?: boolean
   /** What is told when nothing that can be bought is chosen. */
@@ -125,10 +129,13 @@ const rules = {
   },
   scoreshop: {
     deeds: [['add', 'buy'], ['add'], ['buy']],
-    limits: (_, spec) => ({ least: one, stock: inStock(spec) }),
+    single: { 1: { second: true } },
+    limits: (_, spec) => ({ least: one, stock: inStock(spec), falls: true }),
     stock: (_, spec) => inStock(spec),
     exchange: true,
     numFirst: true,
+    answers: true,
+    unheld: true,
     stays: true,
   },
   purchaseorder: {
@@ -208,13 +215,13 @@ export function mostOf(limit: unknown, told: (num: number) => string): Bound | u
 
 /** Why this many can't be bought now. */
 export function refusalOf(
-  { limits, levelLimit }: BuyingRules,
+  { limits, levelLimit, unheld }: BuyingRules,
   product: ProductRecord,
   spec: SpecRecord,
   num: number,
 ): string | undefined {
   const { stock = Infinity } = limits(product, spec)
-  if (num > stock) return soldOut
+  if (num > stock && !unheld) return soldOut
   const { ismemberlevel_limit, days, limit_num } = (levelLimit && product.limitdata) || {}
   return toNumber(ismemberlevel_limit) ? `该商品${days}天内限购${limit_num}件` : undefined
 }
