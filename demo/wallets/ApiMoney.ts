@@ -1,4 +1,4 @@
-import { memberOf, refuse, type Endpoint } from '../ask'
+import { memberOf, refuse, type Ask, type Endpoint } from '../ask'
 import { earn, type Fund } from '../funds'
 import { askToPay } from '../payment/pay-orders'
 import { transferOf } from './transfers'
@@ -34,3 +34,27 @@ const rechargeOf = (fund: Fund, name: string, log: string): Endpoint => ({
 
 export const recharge = rechargeOf('money', '余额', '/pagesExt/money/moneylog')
 export const service_fee_recharge = rechargeOf('service_fee', '服务费', '/pages/my/usercenter')
+
+/** What the member may owe altogether. */
+const credit = 1200
+const owed = (ask: Ask) => credit - memberOf(ask).funds.overdraft_money
+
+export const overdraft_recharge: Endpoint = {
+  get: (ask) => ({
+    status: 1,
+    mymoney: owed(ask).toFixed(2),
+    giveset: owed(ask) ? [{ money: owed(ask) }] : [],
+    caninput: 1,
+  }),
+  post(ask) {
+    const member = memberOf(ask)
+    const money = Number(ask.data.money)
+    if (!(money > 0)) refuse('请输入还款金额')
+    if (money > owed(ask)) refuse('还款金额不能超过待还金额')
+    const then = () => earn(member, 'overdraft_money', money, '还款')
+    return {
+      status: 1,
+      payorderid: askToPay(member, { title: '信用额度还款', money, tourl: '/pagesA/overdraft/detail', then }),
+    }
+  },
+}

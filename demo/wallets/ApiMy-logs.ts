@@ -47,3 +47,4 @@ export function bscore(ask: Ask) {
 }
 export const bscorelog = logOf('bscore', undefined, 'score')
 export const overdraftdetail = logOf('overdraft_money')
+export const servicefee_log = logOf('service_fee')

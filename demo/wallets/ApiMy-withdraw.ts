@@ -1,6 +1,7 @@
 import { memberOf, refuse, type Ask, type Endpoint } from '../ask'
 import { earn, pay } from '../funds'
 import { otherFund, takeOut, withdrawalOf } from './withdrawals'
+export { scorewithdraw as scoreWithdraw } from './ApiBusiness-scores'
 
 export const withdraw = withdrawalOf('money', '余额提现')
 

@@ -67,8 +67,11 @@ export const assumed = {
   cashbackLog: 'ApiCashback/recordlog',
 
   creditLog: 'ApiMy/overdraftdetail',
+  serviceFeeLog: 'ApiMy/servicefee_log',
   /** GET: what a top-up of the service fee begins with; POST: the top-up, which is then paid. */
   serviceFee: 'ApiMoney/service_fee_recharge',
+  /** GET: what the member owes of the credit; POST: how much of it is paid back. */
+  creditRepayment: 'ApiMoney/overdraft_recharge',
   /** GET: the goods that the member will order later; POST: shares some of them, and one shared order as a poster. */
   purchaseList: 'ApiPurchaseOrder/index',
   sharePurchase: 'ApiPurchaseOrder/share',
@@ -85,6 +88,7 @@ export const assumed = {
 
   /** GET: what a withdrawal form shows; POST: the withdrawal. */
   scoreWithdraw: 'ApiBusiness/scorewithdraw',
+  memberScoreWithdraw: 'ApiMy/scoreWithdraw',
   subsidyWithdraw: 'ApiHongbaoEveryday/withdraw',
 
   /** GET: the picture with which a member brings others. */
