@@ -21,6 +21,12 @@ it('waits for both answers when two questions are asked at a time', async () => 
   expect(await answers).toEqual([true, undefined])
 })
 
+it('asks a hurried finger once', async () => {
+  const answers = Promise.all([1, 2].map(() => confirm('余额转出?', { ok: '转出' })))
+  await press('转出')
+  expect(await answers).toEqual([true, false])
+})
+
 it('keeps what the member has to know until it is confirmed, whatever becomes of the page', async () => {
   const heard = vi.fn()
   alert('已过期').then(heard)

@@ -21,7 +21,7 @@ export async function alert(content: unknown, title = '提示信息'): Promise<v
 /** True when the member confirms. */
 export function confirm(content: unknown, options: { title?: string; ok?: string } = {}): Promise<boolean> {
   const { title = '操作确认', ok = '确定' } = options
-  return inFront(({ ask }) => ask(title, text(content), ok))
+  return once(text(content), false, () => inFront(({ ask }) => ask(title, text(content), ok)))
 }
 
 /** A short choice; the index of the chosen item, or undefined. */
@@ -38,7 +38,21 @@ export interface TextQuestion {
 
 /** A question with one text field; undefined when the member cancels. */
 export function askText(title: string, question: TextQuestion = {}): Promise<string | undefined> {
-  return inFront((controls) => controls.askText(title, question))
+  return once(title, undefined, () => inFront((controls) => controls.askText(title, question)))
+}
+
+/** What the member is being asked now. */
+const asked = new Set<string>()
+
+/** A hurried second tap doesn't ask the same again, which might then be done twice: it counts as a no. */
+async function once<T>(question: string, no: T, ask: () => Promise<T>): Promise<T> {
+  if (asked.has(question)) return no
+  asked.add(question)
+  try {
+    return await ask()
+  } finally {
+    asked.delete(question)
+  }
 }
 
 /** What blocks the page now, the newest last. */
