@@ -4,9 +4,9 @@ import { Customer } from './customer'
 it('asks the service, and hears the answer also on another page', async () => {
   const customer = await Customer.enter('/pagesB/kefu/index', { member: true })
   const field = customer.front.getByLabel('消息')
-  await field.fill('<b onclick="alert(1)">有货吗</b>')
+  await field.fill('<b>有货吗</b> 1<2')
   await customer.tap('发送')
-  await customer.sees('有货吗')
+  await customer.sees('<b>有货吗</b> 1<2')
   await customer.sees(/^(您好，请稍等|已经为您登记|还有什么)/)
   await customer.seesNo('发送中')
 
