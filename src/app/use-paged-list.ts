@@ -106,7 +106,7 @@ export function usePagedList<Row extends object, T extends object = object>(
       const isNo = !!answer && isRefused(answer)
       if (isNo) alert(answer.msg)
       // A further page that didn't come can be asked for again.
-      list.lost = !answer || (isNo && append) || (!isNo && !append && !isWhole(answer, options.needs))
+      list.lost = !answer || (append ? isNo : !isWhole(answer, options.needs))
       if (list.lost && !append) list.datalist = rest = []
       if (!answer || list.lost) return
       take(answer, pagenum)
