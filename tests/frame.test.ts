@@ -203,6 +203,18 @@ describe('a network that fails', () => {
     await customer.sees('立即购买')
   })
 
+  it.each([
+    ['/activity/toupiao/index?id=1', 'ApiToupiao/index', '我要报名'],
+    ['/pages/shop/cart', 'ApiShop/cart', '购物车还是空的'],
+  ])('offers to load %s again after a refusal', async (link, endpoint, content) => {
+    const customer = await Customer.enter('/pages/index/index', { member: true })
+    await customer.next(endpoint, 'refused')
+    await customer.open(link)
+    await customer.confirm()
+    await customer.tap('重新加载')
+    await customer.sees(content)
+  })
+
   it('opens a page once the phone is online again', async () => {
     const customer = await Customer.enter()
     await customer.sees('小满生活')
