@@ -1,4 +1,4 @@
-import { App, assumed, findOutcome, isOn, same, t, thisPage, toNumber } from '@/app'
+import { App, assumed, filled, findOutcome, isOn, same, t, thisPage, toNumber } from '@/app'
 import type { ContestRecord, EntrantAnswer } from '@/records/vote'
 import VoteCheck from './vote-check.vue'
 
@@ -17,9 +17,10 @@ type VoteAnswer = EntrantAnswer & {
 
 /**
  * Casts votes, one at a time: asks whether the member will pay, lets them prove who they are, and sends. `voted` takes
- * the new figures. A vote whose answer got lost is looked for and never sent twice.
+ * the new figures. A vote whose answer got lost is looked for and never sent twice. What a vote costs is told in the
+ * server's words, or in the page's `own` ones.
  */
-export function useVote(contest: () => ContestRecord, voted: (answer: EntrantAnswer) => void) {
+export function useVote(contest: () => ContestRecord, voted: (answer: EntrantAnswer) => void, own = false) {
   const page = thisPage()
   /** 1 once the member has agreed to pay for votes. */
   let isconfirm = 0
@@ -43,7 +44,8 @@ export function useVote(contest: () => ContestRecord, voted: (answer: EntrantAns
   async function cast(joinid: Value) {
     let answer = await send(joinid, 0)
     if (same(answer?.status, wantsConsent)) {
-      if (!(await App.confirm(answer!.confirmmsg || costWords(contest()), { ok: '继续投票' }))) return
+      const words = (!own && answer!.confirmmsg) || costWords(contest()) || answer!.confirmmsg
+      if (!(await App.confirm(words, { ok: '继续投票' }))) return
       isconfirm = 1
       answer = await send(joinid, 0)
     }
@@ -76,7 +78,10 @@ export function useVote(contest: () => ContestRecord, voted: (answer: EntrantAns
   }
 }
 
-export function costWords({ pay_type, pay_score, pay_money }: ContestRecord): string {
-  const cost = same(pay_type, 2) ? `扣除${pay_money}元${t('余额')}` : `消耗${pay_score}${t('积分')}`
-  return `投票需要${cost}，是否继续投票?`
+/** "" when the contest tells no price. */
+function costWords({ pay_type, pay_score, pay_money }: ContestRecord): string {
+  const cost = same(pay_type, 2)
+    ? filled`扣除${pay_money}元${t('余额')}`
+    : isOn(pay_type) && filled`消耗${pay_score}${t('积分')}`
+  return cost ? `投票需要${cost}，是否继续投票?` : ''
 }
