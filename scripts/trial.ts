@@ -102,7 +102,7 @@ function* partsOf(value: unknown, path: Path = [], seen = new Set<string>()): Ge
       seen.add(kind)
       yield [own, null]
       yield [own, '']
-      if (part && typeof part === 'object') yield [own, []]
+      if (part && typeof part === 'object' && !Array.isArray(value)) yield [own, []]
     }
     yield* partsOf(part, own, seen)
   }
@@ -113,8 +113,8 @@ function look(words: string) {
   if (bad) faults.add(`shows "${bad[0]}"`)
 }
 
-/** Opens the page afresh; true when there is something to see. */
-async function open(link: string, patience = 12): Promise<boolean> {
+/** Opens the page afresh and notes what is wrong with it. */
+async function open(link: string, patience = 12) {
   counts.clear()
   faults.clear()
   localStorage.removeItem('locationCache')
@@ -139,14 +139,14 @@ async function open(link: string, patience = 12): Promise<boolean> {
   app.unmount()
   stack.splice(0).forEach((closed) => closed.close())
   document.body.replaceChildren()
-  return hasContent || isStuck
+  if (!hasContent && !isStuck) faults.add('is white')
 }
 
 /** What the changes break. They are tried together, and apart only when something does. */
 async function breaks(link: string, tried: Change[], usual: Set<string>): Promise<string[]> {
   changes.splice(0, Infinity, ...tried)
-  const isSeen = await open(link)
-  const found = [...faults, ...(isSeen ? [] : ['is white'])].filter((fault) => !usual.has(fault))
+  await open(link)
+  const found = [...faults].filter((fault) => !usual.has(fault))
   if (!found.length) return []
   if (tried.length === 1) {
     const [{ asked, path, to }] = tried
