@@ -7,25 +7,29 @@ const types = (project) => [
   ...['vue-tsc', '--noEmit', '-p', project],
   ...['--incremental', '--tsBuildInfoFile', `.cache/${project}.tsbuildinfo`],
 ]
+const memory = (name) => ['--cache', '--cache-strategy=content', `--cache-location=.cache/${name}`]
 
-/** Which of the checks end well. */
+const checks = [
+  types('tsconfig.json'),
+  types('tsconfig.tools.json'),
+  ['eslint', '--max-warnings=0', ...memory('eslint'), '.'],
+  ['prettier', '--check', '--log-level=warn', ...memory('prettier'), '.'],
+]
+
+/** What each of the checks finds; nothing when it ends well. */
 export function check() {
   mkdirSync('.cache', { recursive: true })
-  return Promise.all([
-    run(...types('tsconfig.json')),
-    run(...types('tsconfig.tools.json')),
-    run(
-      'eslint',
-      '--max-warnings=0',
-      '--cache',
-      '--cache-location=.cache/eslint',
-      '--cache-strategy=content',
-      '.',
-    ),
-    run('prettier', '--check', '--log-level=warn', '--cache', '--cache-location=.cache/prettier', '.'),
-  ])
+  return Promise.all(
+    checks.map(async (check) => {
+      const words = []
+      const isWell = await run(check, (part) => words.push(part))
+      return isWell ? undefined : Buffer.concat(words).toString() || `${check[0]} failed`
+    }),
+  )
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {
-  process.exit((await check()).every(Boolean) ? 0 : 1)
+  const faults = (await check()).filter(Boolean)
+  faults.forEach((fault) => console.log(fault))
+  process.exit(faults.length ? 1 : 0)
 }

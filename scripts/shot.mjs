@@ -5,8 +5,9 @@ import { createServer } from 'vite'
 import { launchChromium } from './chromium.mjs'
 import { lookOver, noteListeners } from './look-over.mjs'
 
-const { values, positionals } = parseArgs({
+const { values, positionals, tokens } = parseArgs({
   allowPositionals: true,
+  tokens: true,
   options: {
     size: { type: 'string', default: '375x812' },
     member: { type: 'boolean', default: false },
@@ -17,7 +18,8 @@ const { values, positionals } = parseArgs({
     ask: { type: 'string', multiple: true, default: [] },
     answer: { type: 'string', multiple: true, default: [] },
     lost: { type: 'string', multiple: true, default: [] },
-    tap: { type: 'string', multiple: true, default: [] },
+    tap: { type: 'string', multiple: true },
+    type: { type: 'string', multiple: true },
     scroll: { type: 'string', default: '0' },
     out: { type: 'string', default: '.cache/shots' },
     address: { type: 'string' },
@@ -32,6 +34,7 @@ if (!positionals.length) {
   --answer 'ApiShop/cart {"status":0}'   what an endpoint answers in place of the platform
   --lost ApiShop/cart                    no answer comes
   --tap 文字        taps what carries the text first; may be given several times
+  --type '姓名=周小舟'   fills in the field with this placeholder or label; taken in turn with the taps
   --scroll 600     scrolls the page down first
   --full           the whole page, not only what the screen shows
   --text 1.3       with the system's text enlarged
@@ -74,8 +77,10 @@ for (const link of positionals) {
   screen.on('pageerror', (error) => console.log(`${link}: ${error}`))
   await screen.goto(`${address}#${link}`)
   await settled(screen)
-  for (const text of values.tap) {
-    await tap(screen, text)
+  for (const { name, value } of tokens) {
+    if (name === 'tap') await tap(screen, value)
+    else if (name === 'type') await type(screen, ...value.split(/=(.*)/s))
+    else continue
     await settled(screen)
   }
   const pane = screen.locator('.page:not(.covered) .scroller')
@@ -110,15 +115,26 @@ function isFor(endpoint) {
   return (url) => url.search.includes(`s=/${endpoint}&`)
 }
 
-/** Taps in what lies over the page, when something does. */
+/** What lies over the page, when something does. */
+async function front(screen) {
+  const over = screen.locator('.van-popup:not(.van-toast)').filter({ visible: true })
+  return (await over.count()) ? over.last() : screen.locator('.page:not(.covered)')
+}
+
 async function tap(screen, text) {
-  const over = screen.locator('.van-dialog, .van-popup').filter({ visible: true })
-  const place = (await over.count()) ? over.last() : screen.locator('.page:not(.covered)')
-  const found = place.getByText(text, { exact: true }).first()
-  await found.tap({ timeout: 5000 }).catch(() => {
-    console.log(`Nothing to tap says "${text}"`)
-    process.exit(1)
-  })
+  const found = (await front(screen)).getByText(text, { exact: true }).first()
+  await found.tap({ timeout: 5000 }).catch(() => giveUp(`Nothing to tap says "${text}"`))
+}
+
+async function type(screen, name, text = '') {
+  const place = await front(screen)
+  const found = place.getByPlaceholder(name).or(place.getByLabel(name)).first()
+  await found.fill(text, { timeout: 5000 }).catch(() => giveUp(`No field is named "${name}"`))
+}
+
+function giveUp(fault) {
+  console.log(fault)
+  process.exit(1)
 }
 
 /** As Android does: letters grow, and the places that are measured in them don't. */

@@ -6,22 +6,19 @@ import { run } from './run.mjs'
 
 const only = process.argv.slice(2)
 const report = '.cache/tests.json'
+const reporters = ['--reporter=default', '--reporter=json', `--outputFile.json=${report}`]
 
 rmSync(report, { force: true })
-const checked = only.length ? [] : await check()
-const ran = await run(
-  'vitest',
-  'run',
-  '--reporter=default',
-  '--reporter=json',
-  `--outputFile.json=${report}`,
-  ...only,
-)
+const [checked, ran] = await Promise.all([
+  only.length ? [] : check(),
+  run(['vitest', 'run', ...reporters, ...only]),
+])
+const faults = checked.filter(Boolean)
+faults.forEach((fault) => console.log(fault))
 const tests = existsSync(report) ? JSON.parse(readFileSync(report, 'utf8')) : {}
 
-const passed = checked.filter(Boolean).length + (tests.numPassedTests ?? 0)
+const passed = checked.length - faults.length + (tests.numPassedTests ?? 0)
 // A file that can't even load has no tests to fail.
-const broken = Math.max(tests.numFailedTests ?? 0, ran ? 0 : 1)
-const failed = checked.filter((ok) => !ok).length + broken
+const failed = faults.length + Math.max(tests.numFailedTests ?? 0, ran ? 0 : 1)
 console.log(`${passed} passed, ${failed} failed`)
 process.exit(failed ? 1 : 0)
