@@ -1,5 +1,5 @@
 /** Settings that are built in; a host can bring its own by `window.ExternalConfig`. */
-export interface SiteConfig extends TitleBarConfig {
+interface SiteConfig extends TitleBarConfig {
   /** The operator whose shop this build shows. */
   uniacid: string
   /** The platform server, without a trailing "/". Empty: the address that serves the app. */

@@ -6,7 +6,7 @@ export interface Rgb {
   blue: number | string
 }
 
-export interface ShareEntry {
+interface ShareEntry {
   indexurl: string
   is_rootpath?: number | string
   title?: string
@@ -37,14 +37,14 @@ export interface InitData {
   pre_url?: string
 }
 
-export interface MenuItem {
+interface MenuItem {
   pagePath: string
   text: string
   iconPath: string
   selectedIconPath: string
 }
 
-export interface MenuData {
+interface MenuData {
   list: MenuItem[]
 }
 

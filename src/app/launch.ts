@@ -144,7 +144,7 @@ const launchKeys = [
   'othermid',
 ] as const
 
-export function takeLaunchQuery(query: Options) {
+function takeLaunchQuery(query: Options) {
   for (const key of launchKeys) {
     if (!query[key]) continue
     globalData[key] = query[key]

@@ -16,7 +16,7 @@ export function topPage(): OpenPage | undefined {
   return stack.at(-1)
 }
 
-export type OpenMode = 'navigate' | 'redirect' | 'reLaunch'
+type OpenMode = 'navigate' | 'redirect' | 'reLaunch'
 
 /** The mode as links and servers name it; any other name opens the page on top. */
 export function openMode(name = ''): OpenMode {

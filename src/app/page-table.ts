@@ -22,7 +22,7 @@ export interface PageEntry {
   nativeRendered?: boolean
 }
 
-export interface TitleBarExtras {
+interface TitleBarExtras {
   searchInput: { placeholder: string; borderRadius: string }
   buttons: TitleBarButton[]
 }

@@ -9,7 +9,7 @@ import { topPage } from './page-stack'
 import { isOn } from './values'
 
 /** What a page is shared with; every part has a default. */
-export interface ShareContent {
+interface ShareContent {
   title?: string
   desc?: string
   pic?: string
@@ -27,7 +27,7 @@ export function webLink(path: string): string {
 }
 
 /** The path of a page with its options and the sharing member in one `scene` key. */
-export function sharepath(page: OpenPage): string {
+function sharepath(page: OpenPage): string {
   const pairs = Object.entries(page.opt)
     .filter(([key]) => key !== 'pid' && key !== 'scene')
     .map(([key, value]) => `${key}_${value}`)

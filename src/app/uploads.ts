@@ -6,11 +6,11 @@ import { globalData } from './global-data'
 import { isRefused } from './refusal'
 import type { ApiAnswer } from './request'
 
-export type UploadKind = 'headimg' | 'video'
+type UploadKind = 'headimg' | 'video'
 
 const endings = { headimg: '/isheadimg/1', video: '/type/1' }
 
-export interface StoredFile {
+interface StoredFile {
   url: string
   /** The cover of a video. */
   ffmpeg_img?: string

@@ -3,7 +3,7 @@ import { isRefused, isWhole, type Needs } from './refusal'
 import { get, post, type Answer } from './request'
 import { refuseLoad, thisPage, useLoad } from './use-page'
 
-export interface AnswerOptions<T> {
+interface AnswerOptions<T> {
   method?: 'GET' | 'POST'
   /** By default every status but 0 is a success; '1' takes that one alone. */
   success?: '1'

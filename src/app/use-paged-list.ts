@@ -7,7 +7,7 @@ import { asSender } from './sender'
 import { thisPage, useLoad } from './use-page'
 import { toList } from './values'
 
-export interface PagedListOptions<Row, T> {
+interface PagedListOptions<Row, T> {
   method?: 'GET' | 'POST'
   /** Keys sent beside `pagenum`, the tab and the keyword. */
   keys?: () => object

@@ -1,6 +1,6 @@
 import { NotAvailable } from './not-available'
 
-export interface RewardedAd {
+interface RewardedAd {
   /** Shows the video; true when it was watched to its end. */
   show(): Promise<boolean>
 }

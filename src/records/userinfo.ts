@@ -58,7 +58,7 @@ export interface Userinfo extends Partial<Record<WalletField, Value>> {
   last_cashback_price?: Value
 }
 
-export interface MemberLevel {
+interface MemberLevel {
   id?: Value
   icon?: string
   name?: string

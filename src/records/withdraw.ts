@@ -1,7 +1,7 @@
 type Loose = number | string
 
 /** Where a member's money can be paid out to. */
-export interface PayoutAccounts {
+interface PayoutAccounts {
   aliaccount?: string
   bankname?: string
   bankcarduser?: string

@@ -3,7 +3,7 @@ import { App, onShow, same, thisPage, toList, toNumber, useLoad } from '@/app'
 import type { KefuMessage } from '@/records/chat'
 
 /** One side of a conversation; the other side swaps what is mine. */
-export interface ChatSide {
+interface ChatSide {
   /** The endpoint that tells the server's clock, and the one that lists messages, the newest page first. */
   clock: string
   history: string
@@ -17,7 +17,7 @@ export interface ChatSide {
 }
 
 /** A message on its way. The server sends it back once it has arrived. */
-export interface Outgoing {
+interface Outgoing {
   key: number
   msgtype: string
   content: string

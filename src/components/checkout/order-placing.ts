@@ -4,7 +4,7 @@ import { topPage } from '@/app/page-stack'
 import { forgetAttempt, keepAttempt, openAttempt } from '@/app/open-attempt'
 
 /** Where orders of one kind are created and listed; `roadOf` tells it for every selling line. */
-export interface OrderRoad {
+interface OrderRoad {
   /** Endpoints. */
   create: string
   list: string

@@ -3,7 +3,7 @@ import { isOn, same, toList } from '@/app/values'
 import { linkOf } from '@/components/goods/selling-lines/lines'
 import type { OrderCounts, UserinfoData, UserinfoParams } from '@/records/userinfo'
 
-export interface Shortcut {
+interface Shortcut {
   text?: string
   /** The name of an icon or the address of a picture. */
   icon?: string

@@ -1,7 +1,7 @@
 import { same, toNumber } from '@/app/values'
 import type { DownlineOrder } from '@/records/commission'
 
-export type Mark = [text: string, look: 'paid' | 'unpaid' | 'done' | 'closed']
+type Mark = [text: string, look: 'paid' | 'unpaid' | 'done' | 'closed']
 
 type States = Record<string, Mark>
 

@@ -8,7 +8,7 @@ export interface Agreement {
   content: string
 }
 
-export interface AgreementSettings {
+interface AgreementSettings {
   /** None: nothing has to be agreed to. */
   agreements: Agreement[]
   /** The first one must have been read to its end. */

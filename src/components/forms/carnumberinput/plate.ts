@@ -1,5 +1,5 @@
 /** A plate while it is typed: a character or nothing for each place, and the place to fill next. */
-export interface Plate {
+interface Plate {
   places: string[]
   current: number
 }

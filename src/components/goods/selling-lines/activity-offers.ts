@@ -20,7 +20,7 @@ export interface ActivityBlock {
 }
 
 /** A product of an activity, as the operator places it on a page. */
-export interface ActivityGood {
+interface ActivityGood {
   id: Value
   name: string
   pic: string

@@ -154,7 +154,7 @@ export function rulesOf(line: DialogLine): BuyingRules {
   return rules[line]
 }
 
-export interface DeedButton {
+interface DeedButton {
   deed: Deed
   text: string
   /** In the second of the theme's colours. */

@@ -3,7 +3,7 @@ import { filled, isOn, toNumber } from '@/app/values'
 import type { TeamProduct } from '@/records/team'
 
 /** Where the reward is told. Each place has words of its own for a coupon. */
-export type RewardPlace = 'page' | 'list' | 'category'
+type RewardPlace = 'page' | 'list' | 'category'
 
 /** What a member of a full team gets who isn't drawn; "" where it isn't told. */
 export function luckyReward(row: TeamProduct, place: RewardPlace): string {

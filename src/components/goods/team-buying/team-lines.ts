@@ -10,7 +10,7 @@ export type TeamLine = 'collage' | 'luckycollage'
 export const referrerKey = { collage: 'teampid', luckycollage: 'shareid' }
 
 /** What a card in a list says beside name and prices. */
-export interface CardWords {
+interface CardWords {
   /** Before the name. */
   tag?: string
   sold: string[]

@@ -2,7 +2,7 @@ import { reactive } from 'vue'
 import { App, type PagedList } from '@/app'
 import { readHistory, remember } from './search-history'
 
-export interface ListSearchOptions {
+interface ListSearchOptions {
   /** Where the history is stored; most lists share one. */
   historyKey?: string
   /** The page begins with the history: it searches, and lists nothing before. */

@@ -11,7 +11,7 @@ export type View = 'list' | 'detail'
 export type Deed = keyof typeof deeds
 
 /** A button of one line alone: it leads somewhere, does something, or only tells. */
-export interface OwnButton {
+interface OwnButton {
   text: string
   link?: string
   run?: () => unknown

@@ -13,7 +13,7 @@ export function showCode(page: OpenPage, shown: ShownCode) {
   return page.openDialog<boolean>(PickupCode, shown)
 }
 
-export interface CountedUnits {
+interface CountedUnits {
   total: number
   used: number
   tip?: string
@@ -22,7 +22,7 @@ export interface CountedUnits {
 const mostOfASheet = 6
 
 /** How many of the units left the member wants to have verified now. */
-export async function chooseCount(page: OpenPage, { total, used, tip }: CountedUnits) {
+async function chooseCount(page: OpenPage, { total, used, tip }: CountedUnits) {
   const most = total - used
   if (most <= 0) {
     await App.alert('没有剩余核销数量了')

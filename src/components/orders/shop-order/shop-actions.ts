@@ -30,7 +30,7 @@ export type ShopEffect =
   | 'card'
   | 'reviewShop'
 
-export type ShopButton = Omit<OrderButton, 'run'> & { effect?: ShopEffect }
+type ShopButton = Omit<OrderButton, 'run'> & { effect?: ShopEffect }
 
 type Rule = (order: OrderRecord, view: View, canrefund: boolean) => ShopButton | false
 

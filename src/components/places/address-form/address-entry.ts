@@ -5,7 +5,7 @@ import { isOn } from '@/app/values'
 import type { AddressRecord } from '@/records/address'
 
 /** What the member enters. */
-export interface AddressEntry {
+interface AddressEntry {
   name: string
   tel: string
   company: string

@@ -3,7 +3,7 @@ import { decodeOption } from '@/app/links'
 import { toNumber } from '@/app/values'
 
 /** What is topped up: a phone, or a household's bill of one kind. */
-export interface TopUpKind {
+interface TopUpKind {
   imgurl?: string
   text?: string
   type?: string | number

@@ -4,7 +4,7 @@ import type { Check } from './amount-checks'
 
 /** The operator pays out whole yuan (1), tens (2), hundreds (3) or thousands (4). */
 const steps = [0, 1, 10, 100, 1000]
-export const stepOf = (type: unknown): number => steps[toNumber(type)] ?? 0
+const stepOf = (type: unknown): number => steps[toNumber(type)] ?? 0
 
 export const wholeSteps =
   (type: unknown): Check =>

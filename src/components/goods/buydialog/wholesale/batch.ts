@@ -5,14 +5,14 @@ import { isPriced, leastOf } from '@/components/goods/selling-lines/buying'
 import type { ProductRecord, SpecRecord } from '@/records/product'
 
 /** From `start_num` pieces on, `ratio` percent of the price. */
-export interface Tier {
+interface Tier {
   start_num: number | string
   end_num?: number | string
   ratio: number | string
 }
 
 /** One specification of a wholesale order. */
-export interface BatchLine {
+interface BatchLine {
   spec: SpecRecord
   num: number
 }

@@ -32,7 +32,7 @@ export interface GiftOrderAnswer extends LineOrderAnswer<GiftOrderDetail> {
 }
 
 /** The operator may take no gifts back. */
-export const takesBack = (set?: { show_refund?: Loose }) => !same(set?.show_refund, 0)
+const takesBack = (set?: { show_refund?: Loose }) => !same(set?.show_refund, 0)
 
 /** The tabs of the list, without refunds where there are none. */
 export function tabsOf(answer: { show_refund?: Loose }): [st: string, label: string][] {

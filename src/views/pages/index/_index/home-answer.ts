@@ -9,14 +9,14 @@ interface Point {
 }
 
 /** The merchant whose shop this is. */
-export interface HomeBusiness extends Point {
+interface HomeBusiness extends Point {
   id: Value
   name?: string
   logo?: string
 }
 
 /** The store that the member buys from. */
-export interface HomeStore {
+interface HomeStore {
   id: Value
   name?: string
   address?: string

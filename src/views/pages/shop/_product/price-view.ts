@@ -5,7 +5,7 @@ import type { ProductAnswer } from './product-answer'
 type Value = number | string
 
 /** What the price area of a product shows; what is missing isn't drawn. */
-export interface PriceView {
+interface PriceView {
   /** What it costs the seller. */
   cost?: { tag: string; amount: Value; colour?: string }
   /** The price for the viewer, a span like "39.00-48.80" when it depends on the spec. */

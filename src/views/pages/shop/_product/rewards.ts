@@ -4,7 +4,7 @@ import type { ProductAnswer } from './product-answer'
 type Value = number | string
 
 /** What buyer or sharer gains: "分享好友购买预计可得佣金：" and "12.00元". */
-export interface Reward {
+interface Reward {
   lead: string
   gains: { amount?: Value; unit?: string }[]
   /** The gain comes with a higher level. */

@@ -9,7 +9,7 @@ import { chosenGoldsilver } from './prices'
 import { chosenPromotions } from './promotions'
 
 /** What the page was opened with and goes back with the order. */
-export interface Origin {
+interface Origin {
   frompage?: string
   devicedata?: string
   roomid?: string

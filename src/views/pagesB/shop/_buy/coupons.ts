@@ -5,7 +5,7 @@ import { priceOf } from './lines'
 import type { BuyCoupon, BuyShop, Checkout } from './record'
 
 /** What coupons do to a shop's order. */
-export interface CouponEffect {
+interface CouponEffect {
   /** Cents. */
   money: number
   freeFreight: boolean

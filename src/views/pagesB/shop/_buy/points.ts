@@ -2,7 +2,7 @@ import { cents } from '@/app/money'
 import { toNumber } from '@/app/values'
 
 /** How much of an amount a deduction may pay: a share in percent (type 0) or a sum of money (type 1). */
-export interface Limit {
+interface Limit {
   type: unknown
   percent: unknown
   money: unknown

@@ -129,7 +129,7 @@ export interface BuyCoupon extends CouponRecord {
   not_select_coupon?: Value
 }
 
-export interface BuyMember extends PointsOffer {
+interface BuyMember extends PointsOffer {
   /** 9.5 is 9.5折. */
   discount?: Value
   money?: Value
@@ -140,7 +140,7 @@ export interface BuyMember extends PointsOffer {
   dedamount_dkmoney?: Value
 }
 
-export interface Instalment {
+interface Instalment {
   fenqi_num: Value
   fenqi_num_ratio?: Value
 }

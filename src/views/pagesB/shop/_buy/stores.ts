@@ -4,7 +4,7 @@ import type { DeliveryOption } from '@/records/checkout'
 import type { Checkout } from './record'
 
 /** How the stores of a way of delivery are shown. */
-export type StoreLook =
+type StoreLook =
   /** Those of the merchant, to look at: the server's proposal counts. */
   | 'merchant'
   /** The goods can be fetched at any of them: the server's proposal counts. */

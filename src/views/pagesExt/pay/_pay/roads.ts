@@ -29,7 +29,7 @@ export interface Sent {
 }
 
 /** How a way of paying goes from the tap to the page after it. */
-export interface Road {
+interface Road {
   /** Asked before anything is sent. */
   asks?: (record: CashierRecord) => string
   /** Takes the member's own money, which a pay password may guard. */
