@@ -6,3 +6,7 @@ vi.useRealTimers()
 vi.unstubAllGlobals()
 localStorage.clear()
 document.body.replaceChildren()
+
+// Its own timers end with the phone. Those of Node would find no page any more.
+const { setTimeout, clearTimeout, setInterval, clearInterval } = document.defaultView!
+Object.assign(globalThis, { setTimeout, clearTimeout, setInterval, clearInterval })
