@@ -219,7 +219,7 @@ export class Customer {
 
   /** Fails with what the customer has before them. */
   private async fail(fault: string): Promise<never> {
-    const texts = await Promise.all([this.front, this.layers].map((place) => place.allInnerTexts()))
+    const texts = await Promise.all([this.layers, this.front].map((place) => place.allInnerTexts()))
     const shown = texts.flat().join(' | ').replace(/\s+/g, ' ')
     throw new Error(`${fault}. On ${this.place} stands: ${shown.slice(0, 600) || 'nothing'}`)
   }
