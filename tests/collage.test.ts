@@ -56,9 +56,10 @@ it('a team whose time runs out is seen to have failed', async () => {
 })
 
 it('lucky goods are searched by name, and open their second page where the operator has it', async () => {
-  const customer = await Customer.enter('/activity/luckycollage/prolist')
-  await customer.sees(/^山里土蜂蜜/)
+  const customer = await Customer.ready()
   await customer.next('ApiIndex/getCustom', { status: 1, data: ['plug_luckycollage'] })
+  await customer.open('/activity/luckycollage/prolist')
+  await customer.sees(/^山里土蜂蜜/)
   await customer.fill('输入商品名称', '马灯')
   await customer.screen.keyboard.press('Enter')
   await customer.front.getByText(/^山里土蜂蜜/).waitFor({ state: 'detached' })
