@@ -95,6 +95,38 @@ export const lines = {
     pages: { orderlist: '/pagesExt/cycle/orderList', orderdetail: '/pagesExt/cycle/orderDetail' },
   },
   huodongbaoming: { module: 'ApiHuodongBaoming', folder: '/pagesB/huodongbaoming' },
+  carhailing: { module: 'ApiCarHailing', folder: '/carhailing' },
+  hotel: {
+    module: 'ApiHotel',
+    folder: '/hotel/order',
+    pages: { index: '/hotel/index/index', product: '/hotel/index/hoteldetails', buy: '/hotel/index/buy' },
+  },
+  tour: { module: 'ApiTour', folder: '/pagesA/tour' },
+  giftbag: { module: 'ApiGiftBag', folder: '/pagesA/giftbag', pages: { product: '/pagesA/giftbag/detail' } },
+  giftpack: {
+    module: 'ApiGiftPack',
+    endpoints: { createOrder: 'ApiGiftPack/createorder' },
+    folder: '/pagesA/giftpack',
+    pages: { product: '/pagesA/giftpack/detail' },
+  },
+  taocan: { module: 'ApiTaocan', folder: '/pagesA/taocan' },
+  productthali: {
+    module: 'ApiProductThali',
+    folder: '/pagesC/productthali',
+    pages: { product: '/pagesC/productthali/detail' },
+  },
+  fishpond: {
+    module: 'ApiFishPond',
+    folder: '/pagesB/fishpond',
+    pages: { product: '/pagesB/fishpond/detail' },
+  },
+  cerberuse: {
+    module: 'ApiCerberuse',
+    folder: '/pagesZ/cerberuse',
+    pages: { product: '/pagesZ/cerberuse/detail' },
+  },
+  businessmiandan: { module: 'ApiBusinessMiandan', folder: '/pagesB/businessmiandan' },
+  yueke: { module: 'ApiYueke', folder: '/pagesExt/yueke', pages: { refund: '/pagesB/yueke/refund' } },
   restaurant_shop: { module: 'ApiRestaurantShop', folder: '/restaurant/shop' },
   restaurant_takeaway: { module: 'ApiRestaurantTakeaway', folder: '/restaurant/takeaway' },
   /** The member's list of the shop's goods to order later. */
