@@ -1,23 +1,8 @@
 import { pageOf, type Ask, type Endpoint } from '../ask'
 import { reviewsOf } from '../goods/reviews'
-import { lineOrders } from '../orders/line-orders'
+import { endpoints } from './orders'
 
-const { endpoints } = lineOrders({
-  name: 'yuyue',
-  folder: '/activity/yuyue',
-  samples: () => [
-    {
-      bid: 0,
-      status: 3,
-      proid: 3,
-      proname: '上门茶席布置',
-      propic: '/upload/teapot.svg',
-      ggname: '两小时',
-      product_price: '168.00',
-      totalprice: '168.00',
-    },
-  ],
-})
+export const { orderlist, orderdetail, closeOrder, delOrder } = endpoints
 
 export const comment: Endpoint = {
   get(ask) {
