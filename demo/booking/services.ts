@@ -19,6 +19,8 @@ export interface Service {
   slots?: number
   /** This much is paid when it is booked, the rest when it is done. */
   deposit?: number
+  /** What the demo's own staff asks for on top. */
+  extra?: number
   /** It is done to a car. */
   car?: boolean
 }
@@ -89,6 +91,7 @@ export const services: Service[] = [
     sales: 96,
     detail: ['茶艺师带茶具上门，布置茶席并冲泡三款茶。'],
     deposit: 50,
+    extra: 20,
   },
   {
     id: 4,

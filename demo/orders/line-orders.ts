@@ -22,6 +22,8 @@ export interface LineOrder extends Fields {
   createtime: string
   /** Paid, but not to be sent yet: its team isn't complete. */
   waits?: boolean
+  /** It takes place at this time: somebody comes, and nothing is sent. */
+  yy_time?: string
 }
 
 /** What a new order must have; the rest is the line's own. */
@@ -40,6 +42,8 @@ interface Line {
   page?: (order: LineOrder) => Fields
   /** What a payment brings. */
   paid?: (order: LineOrder, member: Member) => void
+  /** The number under which what was bought is reviewed, where that isn't the product's own. */
+  reviewed?: (order: LineOrder) => number
 }
 
 const hour = 3600_000
@@ -57,7 +61,7 @@ export function lineOrdersOf(owner: Ask | Member, line?: unknown): LineOrder[] {
  * The orders of a selling line, and what nearly all lines answer of them: `endpoints` are for its module to export.
  * `place` takes a new order and answers its `payorderid`.
  */
-export function lineOrders({ name, folder, samples = () => [], list, page, paid }: Line) {
+export function lineOrders({ name, folder, samples = () => [], list, page, paid, reviewed }: Line) {
   const orders = ofMember<LineOrder>((member) =>
     samples(member).map((order, age) => numbered(order, new Date(Date.now() - age * 20 * hour - hour / 4))),
   )
@@ -135,7 +139,10 @@ export function lineOrders({ name, folder, samples = () => [], list, page, paid 
         const order = orderOf(ask)
         if (order.status !== 3) refuse('收货后才能评价')
         if (order.review) refuse('您已经评价过该订单')
-        Object.assign(order, { review: addReview(ask, order.proid, order.ggname), iscomment: 1 })
+        Object.assign(order, {
+          review: addReview(ask, reviewed?.(order) ?? order.proid, order.ggname),
+          iscomment: 1,
+        })
         return { status: 1, msg: '评价成功' }
       },
     },
@@ -178,16 +185,19 @@ function goOn(order: LineOrder, member: Member) {
   const state = `${order.status} ${order.refund_status}`
   if (order.seen === state) {
     if (order.refund_status === 1) decide(order, member)
-    else if (order.status === 1 && !order.waits && order.freight_type !== 1 && order.refund_status !== 2)
-      send(order)
+    else if (order.status === 1 && isSent(order)) send(order)
   }
   order.seen = `${order.status} ${order.refund_status}`
 }
 
+const isSent = ({ waits, yy_time, freight_type, refund_status }: LineOrder) =>
+  !waits && !yy_time && freight_type !== 1 && refund_status !== 2
+
 /** What is still here is paid back, what is on its way isn't. */
 function decide(order: LineOrder, member: Member) {
   if (order.status === 2) {
-    Object.assign(order, { refund_status: 3, refund_checkremark: '商品已发出，收到后可以联系客服退货' })
+    const reason = order.yy_time ? '服务已经开始' : '商品已发出，收到后可以联系客服退货'
+    Object.assign(order, { refund_status: 3, refund_checkremark: reason })
     return
   }
   order.refund_status = 2

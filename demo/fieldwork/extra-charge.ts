@@ -1,0 +1,30 @@
+import { refuse } from '../ask'
+import { askToPay, payOrders } from '../payment/pay-orders'
+import type { Job } from './jobs'
+
+/**
+ * A worker asks the customer for more. One that isn't paid yet changes its amount instead. Answers what the customer
+ * pays; the job keeps it under `more`, as staff and customer are told it.
+ */
+export function chargeExtra(job: Job, price: number): number {
+  const { more, customer } = job
+  if (!(price > 0)) refuse('请输入金额')
+  if (!customer) refuse('该订单不能补差价')
+  const pending = more.addmoneystatus === 0 && payOrders.rows.find(({ id }) => id === more.addmoneyPayorderid)
+  more.addprice = price.toFixed(2)
+  if (pending) {
+    pending.money = price
+    return pending.id
+  }
+  more.addmoneystatus = 0
+  more.addmoneyPayorderid = askToPay(customer, {
+    title: '补差价',
+    money: price,
+    tourl: '/activity/yuyue/orderlist?st=2',
+    then() {
+      more.addmoneystatus = 1
+      job.changed?.(job)
+    },
+  })
+  return more.addmoneyPayorderid
+}
