@@ -45,6 +45,34 @@ export const merchants: Merchant[] = [
   },
 ]
 
+/** Merchants that sell no goods but dishes, see restaurant/. */
+export const restaurants: Merchant[] = [
+  {
+    id: 4,
+    name: '巷口小馆',
+    logo: '/upload/logo-diner.svg',
+    desc: '杭帮家常菜，现点现炒，街坊吃了十二年。',
+    tel: '0571-00000104',
+    address: '浙江省杭州市上城区巷口街 12 号',
+    latitude: 30.2468,
+    longitude: 120.1711,
+    comment_score: '4.8',
+    sales: 36210,
+  },
+  {
+    id: 5,
+    name: '三百碗面馆',
+    logo: '/upload/logo-noodle.svg',
+    desc: '二十五种浇头，十二种面，每天换着吃。',
+    tel: '0571-00000105',
+    address: '浙江省杭州市拱墅区河埠弄 3 号',
+    latitude: 30.3165,
+    longitude: 120.1402,
+    comment_score: '4.6',
+    sales: 18944,
+  },
+]
+
 const ownShop: MerchantRecord = {
   id: 0,
   name: '小满生活',
@@ -55,5 +83,5 @@ const ownShop: MerchantRecord = {
 
 /** The merchant with this id; the operator's own shop with 0. */
 export function sellerOf(bid: number): MerchantRecord {
-  return merchants.find(({ id }) => id === bid) ?? ownShop
+  return [...merchants, ...restaurants].find(({ id }) => id === bid) ?? ownShop
 }

@@ -16,9 +16,52 @@ export interface TickedAddOn {
   price: Value
 }
 
+/** A dish of a restaurant, as its menus, its own page and the dish dialog receive it. */
+export interface DishRecord extends ProductRecord {
+  /** 1: sold by weight, its price is that of a jin; 2: a set meal, whose dishes are chosen on a page of their own. */
+  product_type?: Value
+  /** Its only specification; without one there is something to choose. */
+  ggid?: Value
+  /** The day's portions, and how many of them are gone. */
+  stock_daily?: Value
+  sales_daily?: Value
+  /** What the price is called, and what is paid otherwise; 1 shows the ordinary price too. */
+  price_show?: Value
+  price_show_text?: string
+  sell_putongprice?: Value
+  priceshows?: { sell_price: Value; price_show_text?: string }[]
+}
+
+/** A table, as menus, checkouts and the staff's boards receive it. */
+export interface TableRecord {
+  id: Value
+  /** The number that guests see. */
+  name: string
+  seat?: Value
+  /** 1: all who sit at it order into one cart. */
+  pindan_status?: Value
+  /** Above 0, the time at it costs something: 1 by ladder rules (minutes), 2 by time-slot rules (hours of the day). */
+  timing_fee_type?: Value
+  timing_fee?: { start: Value; end: Value; minute: Value; price: Value }[]
+  /** Who spends less pays a service fee. */
+  minprice?: Value
+  service_fee?: Value
+  service_fee_type?: Value
+}
+
+/** A dish on its way to the kitchen, as a shared table and the checkouts show it. */
+export interface ChosenDish {
+  product: Pick<DishRecord, 'id' | 'name' | 'pic' | 'product_type'>
+  /** Its specification; `ggtext` are the dishes of a set meal. */
+  guige: { name?: string; ggtext?: string[]; sell_price: Value }
+  /** What was added to it, and what that costs for one portion. */
+  jldata?: { jltitle?: string; njltitle?: string; jlprice?: Value }
+  num: Value
+}
+
 /** What the dish dialog asks for. */
 export interface DishDetail extends ProductDetail {
-  product: ProductRecord & {
+  product: DishRecord & {
     /** The most units of add-ons in all, and whether one must be taken. */
     jl_total_limit?: Value
     jl_is_selected?: Value
