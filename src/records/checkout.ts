@@ -62,6 +62,10 @@ export interface Promotion {
   /** What it takes off, where that depends on the order. */
   cuxiaomoney?: Value
   money?: Value
+  /** Tenths of the price: 8 is 八折. */
+  zhekou?: Value
+  /** 1: counts only for a dish that is ordered more than once. */
+  is_one_product?: Value
 }
 
 /** What the member's points are worth for an order. */

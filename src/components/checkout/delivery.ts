@@ -116,3 +116,16 @@ export function nearestStores(
   const storekey = proposalStays ? rows.findIndex(({ store }) => store === proposed) : 0
   return { ...option, storedata, storekey }
 }
+
+/** So for each merchant of an order. */
+export function nearestOfAll<Part extends { freightList?: DeliveryOption[] | '' }>(
+  parts: Record<string, Part>,
+  place: { latitude: Value; longitude: Value },
+  proposalStays: (option: DeliveryOption) => boolean = () => false,
+): Record<string, Part> {
+  const sorted = (option: DeliveryOption) => nearestStores(option, place, proposalStays(option))
+  const entries = Object.entries(parts).map(([key, part]) => {
+    return [key, { ...part, freightList: toList(part.freightList).map(sorted) }]
+  })
+  return Object.fromEntries(entries) as Record<string, Part>
+}

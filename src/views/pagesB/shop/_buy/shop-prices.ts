@@ -1,12 +1,12 @@
 import { chosenOption } from '@/components/checkout/delivery'
 import { cents } from '@/app/money'
 import { isOn, toList, toNumber } from '@/app/values'
-import type { DeliveryOption, PointsOffer } from '@/records/checkout'
+import type { DeliveryOption } from '@/records/checkout'
+import { pointsPrice } from '@/components/checkout/points'
 import type { OrderChoice, ShopChoice } from './choices'
 import { freightPrice } from './company'
 import { chosenCoupons, effectOf } from './coupons'
 import { chosenPackaging, priceOf } from './lines'
-import { limited } from './points'
 import { chosenPromotions, promotionMoney } from './promotions'
 import type { BuyShop, Checkout } from './record'
 
@@ -90,14 +90,4 @@ function packagingPrice({ prodata }: BuyShop, { packagings }: ShopChoice): numbe
 
 function invoiceRate({ business }: BuyShop): number {
   return toNumber(business.invoice) > 0 ? Math.max(0, toNumber(business.invoice_rate)) : 0
-}
-
-function pointsPrice(due: number, freight: number, offer: PointsOffer = {}): number {
-  const worth = cents(offer.scoredk_money)
-  const most = isOn(offer.scorebdkyf) ? due - freight : due
-  return limited(Math.min(worth, most), due, {
-    type: offer.scoremaxtype,
-    percent: offer.scoredkmaxpercent,
-    money: offer.scoredkmaxmoney,
-  })
 }

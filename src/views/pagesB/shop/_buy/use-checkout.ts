@@ -1,9 +1,8 @@
 import { computed, reactive, shallowRef } from 'vue'
-import { App, isOn, isRefused, onShow, refuseLoad, thisPage, toList, useLoad, type Answer } from '@/app'
-import { nearestStores } from '@/components/checkout/delivery'
+import { App, isOn, isRefused, onShow, refuseLoad, thisPage, useLoad, type Answer } from '@/app'
+import { nearestOfAll } from '@/components/checkout/delivery'
 import { isWhole } from '@/components/checkout/is-whole'
 import { usePosition } from '@/components/checkout/use-position'
-import type { DeliveryOption } from '@/records/checkout'
 import { addressOf } from './checks'
 import { newOrderChoice, newShopChoice } from './choices'
 import { pricesOf } from './prices'
@@ -21,11 +20,8 @@ export function useCheckout() {
   const checkout = computed(() => {
     const [answer, place] = [record.value, position.value]
     if (!answer || !place) return answer
-    const sorted = (option: DeliveryOption) => nearestStores(option, place, proposalStays(option, answer))
-    const shops = Object.entries(answer.allbuydata).map(([key, shop]) => {
-      return [key, { ...shop, freightList: toList(shop.freightList).map(sorted) }]
-    })
-    return { ...answer, allbuydata: Object.fromEntries(shops) as Checkout['allbuydata'] }
+    const allbuydata = nearestOfAll(answer.allbuydata, place, (option) => proposalStays(option, answer))
+    return { ...answer, allbuydata }
   })
   const prices = computed(() => checkout.value && pricesOf(checkout.value, choice))
 

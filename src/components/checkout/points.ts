@@ -1,5 +1,6 @@
 import { cents } from '@/app/money'
-import { toNumber } from '@/app/values'
+import { isOn, toNumber } from '@/app/values'
+import type { PointsOffer } from '@/records/checkout'
 
 /** How much of an amount a deduction may pay: a share in percent (type 0) or a sum of money (type 1). */
 interface Limit {
@@ -14,4 +15,15 @@ export function limited(deduction: number, amount: number, { type, percent, mone
   if (toNumber(type) === 1) return Math.min(deduction, cents(money))
   if (toNumber(type) !== 0 || share <= 0 || share >= 1 || deduction <= amount * share) return deduction
   return Math.round(base * share)
+}
+
+/** What points pay of an order in cents; some operators take none for its freight. */
+export function pointsPrice(due: number, freight: number, offer: PointsOffer = {}): number {
+  const worth = cents(offer.scoredk_money)
+  const most = isOn(offer.scorebdkyf) ? due - freight : due
+  return limited(Math.min(worth, most), due, {
+    type: offer.scoremaxtype,
+    percent: offer.scoredkmaxpercent,
+    money: offer.scoredkmaxmoney,
+  })
 }
