@@ -7,7 +7,10 @@ import { reviewNumber } from './reviews'
 import { sampleBookings } from './sample-bookings'
 import { findStaff, jobOf } from './staffing'
 
-/** What the checkout of services places. Once it is paid, staff gets a job, whose progress the order follows. */
+/**
+ * What the checkout of services gives to `placeBooking`, which answers its `payorderid`. Once it is paid, staff gets a
+ * job, whose progress the order follows.
+ */
 export interface NewBooking extends NewLineOrder {
   /** The service, and what was chosen of it. */
   proid: number
@@ -18,11 +21,11 @@ export interface NewBooking extends NewLineOrder {
   product_price: string
   /** When it takes place: as a text, and for the staff in Unix seconds. */
   yy_time: string
-  yujitime: number
+  yujitime?: number
   /** 1 in the shop, 2 at the customer's, 3 at a merchant of their choice. */
   fwtype: number
-  linkman: string
-  tel: string
+  linkman?: string
+  tel?: string
   /** Where the customer is. */
   area?: string
   address?: string
@@ -35,7 +38,7 @@ export interface NewBooking extends NewLineOrder {
   worker_id?: number
 }
 
-export const { endpoints, place } = lineOrders({
+export const { endpoints, place: placeBooking } = lineOrders({
   name: 'yuyue',
   folder: '/activity/yuyue',
   samples: sampleBookings,

@@ -43,7 +43,7 @@ function jobFor(order: LineOrder, customer: Member): Parameters<typeof openJob>[
       },
     ],
     ticheng: Math.round(Number(order.product_price) * 0.7),
-    yujitime: order.yujitime,
+    yujitime: order.yujitime ?? seconds() + 7200,
     more: { fwtype, yydate: order.yy_time },
     changed: (job) => follow(order, job, customer),
   }
