@@ -35,6 +35,8 @@ const funds = {
   frozen_money: ['冻结金额', 0],
   rechargeyj_money: ['业绩', 46.8],
   hongbao_ereryday_total: ['补贴', 33.5],
+  staff_money: ['服务收入', 260],
+  rider_money: ['配送收入', 186.5],
 } satisfies Record<string, [name: string, start: number]>
 
 export type Fund = keyof typeof funds

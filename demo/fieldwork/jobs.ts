@@ -86,10 +86,14 @@ export function takeJob(id: unknown, worker: Worker): Job {
   return begin(job, 1)
 }
 
-/** One step on, or 10 to give it up. */
+/** One step on, 5 when the staff begins on the spot, or 10 to give it up. */
 export function stepJob(id: unknown, worker: Worker, status: number): Job {
   const job = jobs.find(id, '订单不存在')
   if (job.worker !== worker) refuse('这不是您的订单')
+  if (status === 5 && job.crew === 'staff' && job.status === 2) {
+    job.times[5] = seconds()
+    return job
+  }
   const isNext = status === job.status + 1 && status <= lastState[job.crew]
   const isGivenUp = status === 10 && job.status < lastState[job.crew]
   if (!isNext && !isGivenUp) refuse('订单状态已改变，请刷新')

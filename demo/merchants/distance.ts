@@ -16,7 +16,7 @@ export function nearestFirst<Row extends Point>(rows: Row[], { data }: Ask): (Ro
 }
 
 /** Good enough within a city. */
-function kilometres(a: Point, b: Point): number {
+export function kilometres(a: Point, b: Point): number {
   const aside = (a.longitude - b.longitude) * Math.cos((a.latitude * Math.PI) / 180)
   return Math.hypot(a.latitude - b.latitude, aside) * 111
 }

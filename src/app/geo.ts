@@ -1,12 +1,23 @@
 const earthDiameter = 12756274
 
-/** Kilometres between two points with two decimals, "" when a coordinate is missing or 0. */
-export function getDistance(lat1: unknown, lng1: unknown, lat2: unknown, lng2: unknown): string {
+/** Metres between two points; nothing when a coordinate is missing or 0. */
+export function metresBetween(
+  lat1: unknown,
+  lng1: unknown,
+  lat2: unknown,
+  lng2: unknown,
+): number | undefined {
   const degrees = [lat1, lng1, lat2, lng2].map(Number)
-  if (degrees.some((value) => !value)) return ''
+  if (degrees.some((value) => !value)) return undefined
   const [a, b, c, d] = degrees.map((value) => (value * Math.PI) / 180)
   const half = Math.sin((a - c) / 2) ** 2 + Math.cos(a) * Math.cos(c) * Math.sin((b - d) / 2) ** 2
-  return ((earthDiameter * Math.asin(Math.sqrt(half))) / 1000).toFixed(2)
+  return earthDiameter * Math.asin(Math.sqrt(half))
+}
+
+/** Kilometres between two points with two decimals, "" when a coordinate is missing or 0. */
+export function getDistance(lat1: unknown, lng1: unknown, lat2: unknown, lng2: unknown): string {
+  const metres = metresBetween(lat1, lng1, lat2, lng2)
+  return metres === undefined ? '' : (metres / 1000).toFixed(2)
 }
 
 const zooms = [

@@ -5,9 +5,9 @@ import { alert, askText, chooseItem, confirm, error, showLoading, success } from
 import { getDistance, getMapZoom } from './geo'
 import { globalData } from './global-data'
 import { getopts, getparams } from './links'
-import { getLocation } from './location'
+import { followLocation, getLocation } from './location'
 import { goback, goto } from './navigation'
-import { get, post, send } from './request'
+import { get, post, report, send } from './request'
 import { scan } from './scan'
 import { showMap } from './show-map'
 import { openSocket, sendSocketMessage, takeSocketOver } from './socket'
@@ -20,6 +20,7 @@ export const App = {
   get,
   post,
   send,
+  report,
   goto,
   goback,
   getopts,
@@ -35,6 +36,7 @@ export const App = {
   sendSocketMessage,
   takeSocketOver,
   getLocation,
+  followLocation,
   scan,
   getDistance,
   getMapZoom,

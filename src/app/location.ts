@@ -1,4 +1,5 @@
 import { currentPosition, NoPosition, type Position, type PositionFailure } from '@/phone/position'
+import { guardOf } from '@/phone/permissions'
 import { requestPermissions } from './android-privacy'
 import { getCache, setCache } from './cache'
 import { alert } from './dialogs'
@@ -19,13 +20,26 @@ const messages: Record<Exclude<PositionFailure, 'refused'>, (text: string) => st
 export async function getLocation(): Promise<Position | undefined> {
   const allowed = await requestPermissions('ACCESS_FINE_LOCATION').catch(() => 0)
   if (allowed !== 1) return undefined
+  return positionOrLast(({ reason, message }) => {
+    if (reason !== 'refused') alert(messages[reason](message), '提示')
+  })
+}
+
+/** The same for what asks again and again: the member is neither asked for the permission nor told anything. */
+export async function followLocation(): Promise<Position | undefined> {
+  const state = await guardOf('ACCESS_FINE_LOCATION')
+    .state()
+    .catch(() => 'refused')
+  return state === 'granted' ? positionOrLast(() => {}) : undefined
+}
+
+async function positionOrLast(tell: (failure: NoPosition) => void): Promise<Position | undefined> {
   try {
     const position = await currentPosition()
     setCache(lastKnown, position)
     return position
   } catch (failure) {
-    const { reason, message } = failure instanceof NoPosition ? failure : new NoPosition('other')
-    if (reason !== 'refused') alert(messages[reason](message), '提示')
+    tell(failure instanceof NoPosition ? failure : new NoPosition('other'))
     return (getCache(lastKnown) as Position) || undefined
   }
 }

@@ -33,6 +33,11 @@ export function post<T = object>(endpoint: string, data: object = {}) {
   return ask<T>('POST', endpoint, data)
 }
 
+/** Tells the server something again and again. Nobody waits for an answer, and a lost one isn't told. */
+export async function report(endpoint: string, data: object) {
+  await request('GET', endpoint, data, currentSender())
+}
+
 /** What became of an action. */
 export interface Outcome<T> {
   answer?: Answer<T>

@@ -1,0 +1,3 @@
+import { workOf } from './work'
+
+export const { dating, orderlist, updatemylocation, qiangdan, setst, withdraw, moneylog } = workOf('riders')

@@ -1,0 +1,133 @@
+import { memberOf, pageOf, refuse, type Ask, type Fields } from '../ask'
+import { earn, type Fund } from '../funds'
+import { kilometres } from '../merchants/distance'
+import {
+  jobs,
+  seconds,
+  stepJob,
+  takeJob,
+  workerOf,
+  type Crew,
+  type Job,
+  type Place,
+  type Worker,
+} from './jobs'
+import { openJobs } from './open-jobs'
+import { logOf, withdrawalOf } from '../wallets/withdrawals'
+
+const purses: Record<Crew, Fund> = { staff: 'staff_money', riders: 'rider_money' }
+
+/** The newest state of each crew: a job that has come there brings its pay. */
+const done: Record<Crew, number> = { staff: 3, riders: 4 }
+
+const opens = ({ createtime, more }: Job) => createtime + 60 * (more.delayedtime ?? 0)
+
+function distance(from: Place | Worker, to: Place): [number: string, unit: string] {
+  return from.latitude ? [kilometres(from, to).toFixed(1), 'km'] : ['', '']
+}
+
+/** A job as those see it who carry it out. */
+export function jobRow(job: Job, worker: Worker): Fields {
+  const { from, to, more, times, status, crew } = job
+  const [juli, juli_unit] = distance(from, to)
+  const [juli2, juli2_unit] = distance(worker, to)
+  const minutes = (since: number) => Math.max(1, Math.round((times[done[crew]] - times[since]) / 60))
+  return {
+    id: job.id,
+    type: job.type,
+    ordernum: job.ordernum,
+    // A service that has begun is told apart.
+    status: crew === 'staff' && status === 2 && times[5] ? 5 : status,
+    createtime: job.createtime,
+    yujitime: job.yujitime,
+    delayedtime: more.delayedtime ?? 0,
+    isqd: opens(job) <= seconds() ? 1 : 0,
+    longitude: from.longitude,
+    latitude: from.latitude,
+    longitude2: to.longitude,
+    latitude2: to.latitude,
+    juli,
+    juli_unit,
+    juli2,
+    juli2_unit,
+    ticheng: job.ticheng.toFixed(2),
+    tip_fee: job.tip_fee ?? 0,
+    starttime: times[1] ?? 0,
+    daodiantime: times[2] ?? 0,
+    quhuotime: crew === 'riders' ? (times[3] ?? 0) : 0,
+    endtime: times[done[crew]] ?? 0,
+    ...(status === done[crew] && { useminute: minutes(1), useminute2: minutes(status - 1) }),
+    ...more,
+    binfo: { name: from.name, address: from.address, tel: from.tel },
+    orderinfo: {
+      address: to.address,
+      area: more.area ?? '',
+      yydate: more.yydate ?? '',
+      protype: more.protype ?? 0,
+      totalprice: totalOf(job),
+      tel: to.tel,
+      tel_last4: to.tel.slice(-4),
+    },
+  }
+}
+
+export const totalOf = ({ more, prolist }: Job): string =>
+  more.totalprice ?? prolist.reduce((sum, { sell_price = 0, num }) => sum + sell_price * num, 0).toFixed(2)
+
+/** What staff and riders ask alike. */
+export function workOf(crew: Crew) {
+  const worker = (ask: Ask) => workerOf(memberOf(ask), crew)
+  const purse = purses[crew]
+
+  const answerWith = (rows: Job[], ask: Ask) => {
+    const { keyword = '' } = ask.data
+    const found = rows.filter(({ from, to }) => `${from.name}${to.address}`.includes(keyword))
+    return {
+      status: 1,
+      nowtime: seconds(),
+      datalist: pageOf(found, ask).map((job) => jobRow(job, worker(ask))),
+    }
+  }
+
+  return {
+    worker,
+
+    dating: (ask: Ask) => ({ ...answerWith(openJobs(crew), ask), isdelayed: 1 }),
+
+    orderlist(ask: Ask) {
+      const own = jobs.rows.filter((job) => job.worker === worker(ask))
+      const { st } = ask.data
+      const isUnderWay = ({ status }: Job) => status > 0 && status < done[crew]
+      return answerWith(
+        own.filter((job) => (Number(st) === done[crew] ? job.status === done[crew] : isUnderWay(job))),
+        ask,
+      )
+    },
+
+    updatemylocation(ask: Ask) {
+      const { latitude, longitude } = ask.data
+      Object.assign(worker(ask), { latitude: Number(latitude), longitude: Number(longitude) })
+      return { status: 1 }
+    },
+
+    qiangdan(ask: Ask) {
+      const { id } = ask.data
+      if (opens(jobs.find(id, '订单不存在')) > seconds()) refuse('还没有到抢单时间')
+      takeJob(id, worker(ask))
+      return { status: 1, msg: '抢单成功' }
+    },
+
+    setst(ask: Ask) {
+      const { id, st } = ask.data
+      const job = stepJob(id, worker(ask), Number(st))
+      if (job.status === done[crew]) earn(memberOf(ask), purse, job.ticheng, `订单 ${job.ordernum}`)
+      return { status: 1, msg: '操作成功' }
+    },
+
+    withdraw: withdrawalOf(purse, '提现', (ask) => ({
+      userinfo: { money: memberOf(ask).funds[purse].toFixed(2) },
+    })),
+
+    moneylog: logOf(purse, '2', 'money'),
+  }
+}

@@ -1,0 +1,86 @@
+import { same } from '@/app/values'
+import type { JobRecord } from '@/records/job'
+import { isAtCar, timeWords } from './job-rules'
+
+export type CrewName = 'staff' | 'riders'
+
+interface Crew {
+  module: string
+  /** The `st` of the jobs that somebody has taken and not finished. */
+  underWay: string
+  /** The page of one job. */
+  detail: string
+  /** The pages at the lower edge: name, picture and link. */
+  pages: [text: string, picture: string, link: string][]
+  /** Before the time. */
+  mark?: (job: JobRecord) => string
+  time: (job: JobRecord, now: number) => string
+  /** Whether the distances matter. */
+  showsWay: (job: JobRecord) => boolean
+  /** Where the job leads. */
+  targets: (job: JobRecord) => Target[]
+}
+
+interface Target {
+  text: string
+  latitude?: number | string
+  longitude?: number | string
+  name?: string
+  address?: string
+}
+
+const merchant = ({ latitude, longitude, binfo }: JobRecord): Target => ({
+  text: '导航到商家',
+  latitude,
+  longitude,
+  name: binfo?.name,
+  address: binfo?.address,
+})
+
+const customer = ({ latitude2, longitude2, orderinfo }: JobRecord): Target => ({
+  text: '导航到用户',
+  latitude: latitude2,
+  longitude: longitude2,
+  name: orderinfo?.address,
+  address: orderinfo?.address,
+})
+
+const isHomeVisit = ({ fwtype }: JobRecord) => same(fwtype, 2)
+
+/** Those who are sent out, and all that differs between them in their lists of jobs. */
+export const crews: Record<CrewName, Crew> = {
+  staff: {
+    module: 'ApiYuyueWorker',
+    underWay: '11',
+    detail: 'jdorderdetail',
+    pages: [
+      ['大厅', 'home', 'dating'],
+      ['订单', 'order', 'jdorderlist'],
+      ['已完成', 'orderwc', 'jdorderlist?st=3'],
+      ['档案', 'dangan', '/pagesA/form/formlog'],
+      ['我的', 'my', 'my'],
+    ],
+    mark: (job) => (isHomeVisit(job) ? '上门' : '到店'),
+    time: (job, now) => timeWords(job, now, () => `预约时间：${job.orderinfo?.yydate ?? ''}`),
+    showsWay: (job) => isAtCar(job) || isHomeVisit(job),
+    targets: (job) => [isAtCar(job) || isHomeVisit(job) ? customer(job) : merchant(job)],
+  },
+  riders: {
+    // Nobody told us its endpoints: they are called as the staff's.
+    module: 'ApiPeisong',
+    underWay: '',
+    detail: 'orderdetail',
+    pages: [
+      ['大厅', 'home', 'dating'],
+      ['订单', 'order', 'orderlist'],
+      ['已完成', 'orderwc', 'orderlist?st=4'],
+      ['我的', 'my', 'my'],
+    ],
+    time: (job, now) =>
+      same(job.status, 4) ? '已送达' : timeWords(job, now, (minutes) => `已超时${minutes}分钟`),
+    showsWay: () => true,
+    targets: (job) => [merchant(job), customer(job)],
+  },
+}
+
+export const crewEndpoint = (crew: CrewName, action: string) => `${crews[crew].module}/${action}`

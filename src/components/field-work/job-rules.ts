@@ -1,0 +1,38 @@
+import { metresBetween } from '@/app/geo'
+import { isOn, same, toNumber } from '@/app/values'
+import type { JobRecord } from '@/records/job'
+
+/** How much time there is until the customer expects it; `late` says that there is none. `now` is the server's clock. */
+export function timeWords(
+  { yujitime, leftminute }: JobRecord,
+  now: number,
+  late: (minutes: number) => string,
+): string {
+  const left = toNumber(yujitime) ? Math.trunc((toNumber(yujitime) - now) / 60) : toNumber(leftminute)
+  return left > 0 ? `${left}分钟内 送达` : late(Math.abs(left))
+}
+
+/** From here to the customer, with one decimal, in metres up to a kilometre; "" when a place is unknown. */
+export function distanceText(
+  here: { latitude: number; longitude: number } | undefined,
+  { latitude2, longitude2 }: JobRecord,
+): string {
+  const metres = metresBetween(here?.latitude, here?.longitude, latitude2, longitude2)
+  if (metres === undefined) return ''
+  return metres > 1000 ? `${(metres / 1000).toFixed(1)}km` : `${metres.toFixed(1)}m`
+}
+
+/**
+ * When a job can be taken, in Unix seconds by the phone's clock: 0 when it can be already, Infinity when nobody knows.
+ * `ahead` tells how far the server's clock is in front, where jobs are held back for a while.
+ */
+export function opensAt({ isqd, createtime, delayedtime }: JobRecord, ahead: number | undefined): number {
+  if (isqd === true || isOn(isqd)) return 0
+  return ahead === undefined ? Infinity : toNumber(createtime) + 60 * toNumber(delayedtime) - ahead
+}
+
+/** Nobody has taken it yet. */
+export const isOpen = ({ status }: JobRecord) => same(status, 0)
+
+/** Work on a car is done where the car stands: nobody goes to the merchant. */
+export const isAtCar = ({ orderinfo }: JobRecord) => toNumber(orderinfo?.protype) > 0

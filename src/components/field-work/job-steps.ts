@@ -1,0 +1,42 @@
+import { isOn } from '@/app/values'
+import type { JobRecord } from '@/records/job'
+import { isAtCar } from './job-rules'
+
+/** How a job goes on: what the button says, the state that is sent, and the question before. */
+export interface JobStep {
+  text: string
+  st: number
+  ask: string
+  plain?: boolean
+}
+
+/** What the operator lets the staff do. */
+export interface StaffRules {
+  /** Extra charges are offered. Who goes to a customer tells then when they set out, not when they arrive. */
+  addmoney?: unknown
+  cancancel?: unknown
+}
+
+const setOut = { text: '我已出发', st: 2, ask: '确定已经出发吗?' }
+const arrive = { text: '我已到达', st: 2, ask: '确定改为已到达吗?' }
+const begin = { text: '开始服务', st: 5, ask: '确定开始服务吗?', plain: true }
+const finish = { text: '完成服务', st: 3, ask: '确定改为已完成吗?' }
+const cancel = { text: '取消订单', st: 10, ask: '确定要取消订单吗?', plain: true }
+
+export function stepsOfStaff(job: JobRecord, { addmoney, cancancel }: StaffRules): JobStep[] {
+  const steps: Record<string, JobStep[]> = {
+    1: [...(isOn(cancancel) ? [cancel] : []), isOn(addmoney) ? setOut : arrive],
+    // A server without a state of its own for a service under way leaves the job here.
+    2: isOn(addmoney) || isAtCar(job) ? [begin, finish] : [finish],
+    5: [finish],
+  }
+  return steps[String(job.status)] ?? []
+}
+
+const riderSteps: Record<string, JobStep> = {
+  1: { text: '我已到店', st: 2, ask: '确定已到店吗?' },
+  2: { text: '我已取货', st: 3, ask: '确定已取货吗?' },
+  3: { text: '我已送达', st: 4, ask: '确定已送达吗?' },
+}
+
+export const stepOfRider = ({ status }: JobRecord): JobStep | undefined => riderSteps[String(status)]

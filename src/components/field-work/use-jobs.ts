@@ -1,0 +1,67 @@
+import { reactive } from 'vue'
+import { App, isOn, thisPage, toNumber, usePagedList, type PagedList } from '@/app'
+import type { JobRecord } from '@/records/job'
+import { crewEndpoint, type CrewName } from './crews'
+import { distanceText, opensAt } from './job-rules'
+
+interface JobsAnswer {
+  /** The server's clock. */
+  nowtime?: number | string
+  /** New jobs can be taken only after a while. */
+  isdelayed?: number | string
+}
+
+const pause = 10_000
+
+/**
+ * A list of jobs. While its page is open the server hears every ten seconds where the phone is, and the time left and
+ * the distances on the cards keep up.
+ */
+export function useJobs<Answer extends object, Job extends JobRecord = JobRecord>(
+  crew: CrewName,
+  action: string,
+  options: Parameters<typeof usePagedList<Job, Answer & JobsAnswer>>[1] = {},
+) {
+  const page = thisPage()
+  let timer: ReturnType<typeof setInterval>
+  /** How far the server's clock is in front. */
+  let ahead = 0
+
+  const list: PagedList<Job> = usePagedList<Job, Answer & JobsAnswer>(crewEndpoint(crew, action), {
+    ...options,
+    first(answer) {
+      ahead = answer.nowtime ? toNumber(answer.nowtime) - Date.now() / 1000 : 0
+      jobs.ahead = isOn(answer.isdelayed) ? ahead : undefined
+      options.first?.(answer)
+      clearInterval(timer)
+      timer = setInterval(() => look(App.followLocation), pause)
+      look(App.getLocation)
+    },
+  })
+  page.onClose(() => clearInterval(timer))
+
+  const jobs = reactive({
+    crew,
+    list,
+    /** The server's clock, moved on with each look. */
+    now: 0,
+    here: undefined as { latitude: number; longitude: number } | undefined,
+    ahead: undefined as number | undefined,
+    distance: (job: JobRecord) => distanceText(jobs.here, job),
+    /** For the button that takes it. */
+    opens: (job: JobRecord) => opensAt(job, jobs.ahead),
+  })
+
+  async function look(locate: typeof App.getLocation) {
+    jobs.now = Math.floor(Date.now() / 1000 + ahead)
+    const here = await locate()
+    if (!here || page.closed) return
+    jobs.here = here
+    const { longitude, latitude } = here
+    const t = Math.floor(Date.now() / 1000)
+    App.report(crewEndpoint(crew, 'updatemylocation'), { longitude, latitude, t })
+  }
+  return jobs
+}
+
+export type Jobs = Pick<ReturnType<typeof useJobs>, 'crew' | 'now' | 'distance'>
