@@ -117,8 +117,13 @@ export function happyPercent(proid: number): number {
     : 100
 }
 
-/** Takes what a member has written of a product: stars, a text and pictures. */
+/** Takes what a member has written of a product. */
 export function addReview(ask: Ask, proid: number, ggname = ''): Review {
+  return reviews.add({ ...readReview(ask), proid, ggname })
+}
+
+/** Stars, a text and pictures, with the one who sends them. */
+export function readReview(ask: Ask): Omit<Review, 'id' | 'proid'> {
   const { id: mid, nickname, headimg } = memberOf(ask)
   const score = Number(ask.data.score)
   if (!Number.isInteger(score) || score < 1 || score > 5) refuse('请先打分')
@@ -126,15 +131,5 @@ export function addReview(ask: Ask, proid: number, ggname = ''): Review {
   const content_pic = [ask.data.content_pic ?? []].flat().map(String)
   if (content.length > 500) refuse('评价内容不能超过500字')
   if (content_pic.length > 5) refuse('最多上传5张图片')
-  return reviews.add({
-    proid,
-    mid,
-    nickname,
-    headimg,
-    score,
-    createtime: timeText(),
-    content,
-    content_pic,
-    ggname,
-  })
+  return { mid, nickname, headimg, score, createtime: timeText(), content, content_pic }
 }

@@ -5,7 +5,7 @@ import { addReview } from '../goods/reviews'
 import type { Member } from '../members'
 import { sellerOf } from '../merchants/merchants'
 import { stores } from '../merchants/stores'
-import { askToPay } from '../payment/pay-orders'
+import { askToPay, dropFromPayment } from '../payment/pay-orders'
 import { ofMember } from '../records'
 import { timeText } from '../texts'
 import { orderNumber } from './order'
@@ -16,7 +16,7 @@ export interface LineOrder extends Fields {
   id: number
   ordernum: string
   bid: number
-  /** 0 unpaid, 1 paid, 2 shipped, 3 completed, 4 closed. */
+  /** 0 unpaid, 1 paid, 12 accepted by a restaurant, 2 shipped, 3 completed, 4 closed. */
   status: number
   totalprice: string
   createtime: string
@@ -44,6 +44,8 @@ interface Line {
   paid?: (order: LineOrder, member: Member) => void
   /** The number under which what was bought is reviewed, where that isn't the product's own. */
   reviewed?: (order: LineOrder) => number
+  /** What its merchant does next with it; unless said, a paid one is sent. */
+  next?: (order: LineOrder, member: Member) => void
 }
 
 const hour = 3600_000
@@ -61,7 +63,16 @@ export function lineOrdersOf(owner: Ask | Member, line?: unknown): LineOrder[] {
  * The orders of a selling line, and what nearly all lines answer of them: `endpoints` are for its module to export.
  * `place` takes a new order and answers its `payorderid`.
  */
-export function lineOrders({ name, folder, samples = () => [], list, page, paid, reviewed }: Line) {
+export function lineOrders({
+  name,
+  folder,
+  samples = () => [],
+  list,
+  page,
+  paid,
+  reviewed,
+  next = send,
+}: Line) {
   const orders = ofMember<LineOrder>((member) =>
     samples(member).map((order, age) => numbered(order, new Date(Date.now() - age * 20 * hour - hour / 4))),
   )
@@ -81,7 +92,7 @@ export function lineOrders({ name, folder, samples = () => [], list, page, paid,
   }
 
   function shown(ask: Ask, order: LineOrder): Fields {
-    const hasCode = order.freight_type === 1 && [1, 2].includes(order.status)
+    const hasCode = order.freight_type === 1 && [1, 12, 2].includes(order.status)
     return {
       ...order,
       payorderid: payorderidOf(memberOf(ask), order),
@@ -96,13 +107,13 @@ export function lineOrders({ name, folder, samples = () => [], list, page, paid,
       const found = orders
         .of(ask)
         .rows.filter((order) => isUnder(order, String(st)))
-        .filter(({ ordernum, proname }) => `${ordernum}${proname}`.includes(keyword))
+        .filter((order) => namesIn(order).some((name) => name.includes(keyword)))
       return { status: 1, datalist: pageOf(found, ask).map((order) => shown(ask, order)), ...list }
     },
 
     orderdetail(ask: Ask) {
       const order = orderOf(ask)
-      goOn(order, memberOf(ask))
+      goOn(order, memberOf(ask), next)
       return {
         status: 1,
         detail: shown(ask, order),
@@ -120,7 +131,7 @@ export function lineOrders({ name, folder, samples = () => [], list, page, paid,
       const order = orderOf(ask)
       const { money, reason = '' } = ask.data
       const most = Number(order.real_price ?? order.totalprice)
-      if (![1, 2].includes(order.status)) refuse('该订单不能退款')
+      if (![1, 12, 2].includes(order.status)) refuse('该订单不能退款')
       if ([1, 2].includes(order.refund_status)) refuse('退款申请已提交')
       if (!(Number(money) >= 0 && Number(money) <= most)) refuse(`最多可退${most.toFixed(2)}元`)
       if (!String(reason).trim()) refuse('请填写退款原因')
@@ -155,6 +166,12 @@ export function lineOrders({ name, folder, samples = () => [], list, page, paid,
       const added = placed.map((order) => orders.of(member).add(numbered(order, new Date())))
       return added.length > 1 ? ask(member, added) : payorderidOf(member, added[0])
     },
+    /** An order that isn't paid yet costs something else now; answers its new `payorderid`. */
+    reprice(member: Member, order: LineOrder, totalprice: string) {
+      dropFromPayment(order)
+      Object.assign(order, { totalprice, payorderid: 0 })
+      return payorderidOf(member, order)
+    },
   }
 }
 
@@ -165,7 +182,7 @@ function numbered(order: NewLineOrder, made: Date) {
   return {
     ...common,
     createtime: timeText(made),
-    ...([1, 2, 3].includes(status) && { paytypeid: 1, paytype: '余额支付', paytime: later(0.1) }),
+    ...([1, 12, 2, 3].includes(status) && { paytypeid: 1, paytype: '余额支付', paytime: later(0.1) }),
     ...([2, 3].includes(status) && { send_time: later(8) }),
     ...(status === 3 && { collect_time: later(16) }),
     ...order,
@@ -177,26 +194,32 @@ function isUnder({ status, refund_status }: LineOrder, st: string): boolean {
   return st === 'all' || (st === '10' ? refund_status > 0 : status === Number(st))
 }
 
+/** By what an order can be searched. */
+const namesIn = ({ ordernum, proname = '', prolist = [] }: LineOrder): string[] => [
+  ordernum,
+  proname,
+  ...prolist.map(({ name }: Fields) => name),
+]
+
 const ageOf = ({ createtime }: LineOrder) =>
   Math.round((Date.now() - new Date(`${createtime.replace(' ', 'T')}+08:00`).getTime()) / 1000)
 
 /** The demo's merchant goes one step on whenever its buyer looks at an order that stands as before. */
-function goOn(order: LineOrder, member: Member) {
+function goOn(order: LineOrder, member: Member, next: NonNullable<Line['next']>) {
   const state = `${order.status} ${order.refund_status}`
   if (order.seen === state) {
     if (order.refund_status === 1) decide(order, member)
-    else if (order.status === 1 && isSent(order)) send(order)
+    else if (order.refund_status !== 2) next(order, member)
   }
   order.seen = `${order.status} ${order.refund_status}`
 }
 
-const isSent = ({ waits, yy_time, freight_type, refund_status }: LineOrder) =>
-  !waits && !yy_time && freight_type !== 1 && refund_status !== 2
+const isSent = ({ waits, yy_time, freight_type }: LineOrder) => !waits && !yy_time && freight_type !== 1
 
 /** What is still here is paid back, what is on its way isn't. */
 function decide(order: LineOrder, member: Member) {
   if (order.status === 2) {
-    const reason = order.yy_time ? '服务已经开始' : '商品已发出，收到后可以联系客服退货'
+    const reason = order.yy_time ? '服务已经开始' : '已经发出，收到后可以联系客服'
     Object.assign(order, { refund_status: 3, refund_checkremark: reason })
     return
   }
@@ -207,6 +230,7 @@ function decide(order: LineOrder, member: Member) {
 }
 
 function send(order: LineOrder) {
+  if (order.status !== 1 || !isSent(order)) return
   const number = order.ordernum.slice(-12)
   const parcels: Record<number, Fields> = {
     2: { express_com: '同城配送', express_no: `PS${number}` },

@@ -25,7 +25,7 @@ export function orderSteps(orders: { of(ask: Ask): Records<Steppable> }) {
 
     delOrder(ask: Ask) {
       const order = orderOf(ask)
-      if (order.status < 3) refuse('订单未完成，不能删除')
+      if (![3, 4].includes(order.status)) refuse('订单未完成，不能删除')
       orders.of(ask).remove(order.id)
       return { status: 1, msg: '删除成功' }
     },

@@ -1,0 +1,77 @@
+import type { ReviewRecord } from '@/records/review'
+import { memberOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { jobs } from '../fieldwork/jobs'
+import { readReview } from '../goods/reviews'
+import { lineOrdersOf } from '../orders/line-orders'
+import { reviewing } from '../orders/reviewing'
+import { ofAll } from '../records'
+import { timeText } from '../texts'
+import { dishes } from './dishes'
+
+interface DishReview extends ReviewRecord {
+  id: number
+  proid: number
+}
+
+const said: [text: string, score: number, reply?: string][] = [
+  ['上菜很快，端上来还冒着热气，分量两个人吃刚好。', 5],
+  ['味道清淡，老人孩子都喜欢。', 5],
+  ['外卖包装很严实，汤一滴没洒。', 5],
+  ['比上次咸了一点。', 4, '谢谢提醒，已经和后厨说了，下次可以备注少盐。'],
+]
+const guests = ['小**鱼', '林**', 'A**y', '豆**']
+const day = 86_400_000
+
+const dishReviews = ofAll<DishReview>(
+  dishes.slice(0, 12).flatMap(({ id }, dish) =>
+    said.slice(dish % 3).map(([content, score, reply_content = ''], place) => ({
+      proid: id,
+      nickname: guests[(dish + place) % guests.length],
+      headimg: `/upload/avatar-${((dish + place) % 6) + 1}.svg`,
+      score,
+      createtime: timeText(new Date(Date.now() - (place * 3 + 1) * day)),
+      content,
+      content_pic: '' as const,
+      ggname: '',
+      reply_content,
+    })),
+  ),
+)
+
+/** The reviews of a dish, the newest first. */
+export function dishReviewsOf(proid: unknown): DishReview[] {
+  return dishReviews.rows.filter((review) => review.proid === Number(proid))
+}
+
+/** What the pages of a family answer to those who have eaten. */
+export function reviewsIn(line: string) {
+  const dishOf = (ask: Ask) => {
+    const dishes = lineOrdersOf(ask, line).flatMap(({ prolist }) => prolist)
+    return dishes.find(({ id }) => id === Number(ask.data.ogid)) ?? refuse('订单商品不存在')
+  }
+  const orderOf = (ask: Ask) =>
+    lineOrdersOf(ask, line).find(({ id }) => id === Number(ask.data.orderid)) ?? refuse('订单不存在')
+  const rideOf = (ask: Ask) => {
+    const job = jobs.find(ask.data.id, '配送不存在')
+    return job.customer === memberOf(ask) && job.status === 4 ? job.more : refuse('送达后才能评价')
+  }
+  const comment: Endpoint = {
+    get(ask) {
+      const og = dishOf(ask)
+      return { status: 1, og, comment: og.review ?? '' }
+    },
+    post(ask) {
+      const dish = dishOf(ask)
+      if (dish.review) refuse('您已经评价过了')
+      const { proid, ggname } = dish
+      Object.assign(dish, { review: dishReviews.add({ ...readReview(ask), proid, ggname }), iscomment: 1 })
+      return { status: 1, msg: '评价成功' }
+    },
+  }
+  return {
+    comment,
+    commentdp: reviewing(orderOf, 'iscommentdp'),
+    commentps: reviewing(rideOf),
+    commentlist: (ask: Ask) => ({ status: 1, data: pageOf(dishReviewsOf(ask.data.proid), ask) }),
+  }
+}
