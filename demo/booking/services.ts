@@ -46,6 +46,12 @@ export const serviceCategories = [
   { id: 4, name: '汽车养护', child: [{ id: 41, name: '洗车' }] },
 ]
 
+/** Whether a category is this one, or lies below it. */
+export function isUnderCategory(cid: number, wanted: number): boolean {
+  const below = serviceCategories.find(({ id }) => id === wanted)?.child ?? []
+  return cid === wanted || below.some(({ id }) => id === cid)
+}
+
 export const services: Service[] = [
   {
     id: 1,
@@ -126,6 +132,21 @@ export const services: Service[] = [
   },
 ]
 
+/** A service in a list. One that is done to a car begins with the checkout. */
+export function serviceRow({ id, name, pic, specs, market, sales, unit, car }: Service) {
+  const sell_price = specs[0].price.toFixed(2)
+  return {
+    id,
+    type: car ? 1 : 0,
+    name,
+    pic,
+    sell_price,
+    market_price: market.toFixed(2),
+    danwei: unit,
+    sales,
+  }
+}
+
 /** Who does it. */
 export interface Helper {
   id: number
@@ -181,6 +202,19 @@ export const helpers: Helper[] = [
     comment_score: '5.0',
     sex: '女',
     age: 31,
+  },
+  {
+    id: 4,
+    realname: '欧阳慕容婉清',
+    tel: '13700000304',
+    headimg: '/upload/avatar-5.svg',
+    cid: 1,
+    jineng: '新居开荒、玻璃清洗、地板打蜡、衣橱整理、宠物家庭深度除味',
+    desc: '带两人小组，周末也可以预约。',
+    totalnum: 12,
+    comment_score: '4.7',
+    sex: '女',
+    age: 36,
   },
 ]
 

@@ -3,7 +3,7 @@ import { cancelJob, jobs, openJob, seconds, watchJob, type Job, type Place } fro
 import type { Member } from '../members'
 import { merchants, sellerOf } from '../merchants/merchants'
 import type { LineOrder } from '../orders/line-orders'
-import { depot, helpers, serviceCategories, services, type Helper } from './services'
+import { depot, helpers, isUnderCategory, services, type Helper } from './services'
 
 /** The job of a booking, once it is paid. */
 export const jobOf = ({ worker_orderid }: LineOrder) => jobs.rows.find(({ id }) => id === worker_orderid)
@@ -76,10 +76,9 @@ export function owes(order: LineOrder): boolean {
 
 /** Who was chosen, or somebody of the trade. */
 function helperFor({ worker_id, proid }: LineOrder): Helper {
-  const cid = services.find(({ id }) => id === proid)?.cid
-  const trade = serviceCategories.find(({ id, child }) => id === cid || child.some((one) => one.id === cid))
+  const cid = services.find(({ id }) => id === proid)?.cid ?? 0
   const chosen = helpers.find(({ id }) => id === worker_id)
-  return chosen ?? helpers.find((helper) => helper.cid === trade?.id) ?? helpers[0]
+  return chosen ?? helpers.find((helper) => isUnderCategory(cid, helper.cid)) ?? helpers[0]
 }
 
 /** The job of an order that was there from the beginning. */

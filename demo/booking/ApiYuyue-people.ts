@@ -1,0 +1,58 @@
+import { pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { reviewsFor } from './reviews'
+import { helpers, isUnderCategory, serviceCategories, serviceRow, services, type Helper } from './services'
+
+export function peocategory() {
+  return { status: 1, data: serviceCategories }
+}
+
+const tradeOf = ({ cid }: Helper) => serviceCategories.find(({ id }) => id === cid)
+
+/** What somebody can be booked for. */
+const servicesOf = ({ cid }: Helper) => services.filter((service) => isUnderCategory(service.cid, cid))
+
+export const selectpeople: Endpoint = {
+  /** The staff of a category, found by name or phone. */
+  post(ask) {
+    const { cid, keyword = '' } = ask.data
+    const wanted = Number(cid)
+    const found = helpers
+      .filter((helper) => !wanted || isUnderCategory(wanted, helper.cid))
+      .filter(({ realname, tel }) => `${realname}${tel}`.includes(keyword))
+    return {
+      status: 1,
+      data: pageOf(found, ask).map((helper) => ({ ...helper, typename: tradeOf(helper)?.name })),
+    }
+  },
+  /** Who can serve a booking; -1 is taken at that time. */
+  get({ data }) {
+    const service = services.find(({ id }) => id === Number.parseInt(data.prodata))
+    const able = helpers.filter((helper) => !service || servicesOf(helper).includes(service))
+    return { status: 1, data: able.map((helper) => ({ ...helper, yystatus: 1 })) }
+  },
+}
+
+const helperOf = ({ data }: Ask) =>
+  helpers.find(({ id }) => id === Number(data.id)) ?? refuse('服务人员不存在')
+
+export function peodetail(ask: Ask) {
+  const helper = helperOf(ask)
+  return {
+    status: 1,
+    data: {
+      ...helper,
+      typename: tradeOf(helper)?.name,
+      count: servicesOf(helper).length,
+      citys: '杭州市',
+      fuwu_juli: 15,
+      showdesc: helper.desc ? 1 : 0,
+    },
+  }
+}
+
+/** The rows under a tab of somebody's page: what they offer, or what is said of them. */
+export function getdlist(ask: Ask) {
+  const { id, curTopIndex } = ask.data
+  const rows = Number(curTopIndex) ? reviewsFor('helper', id) : servicesOf(helperOf(ask)).map(serviceRow)
+  return { status: 1, data: Number(curTopIndex) > 1 ? [] : pageOf<object>(rows, ask) }
+}

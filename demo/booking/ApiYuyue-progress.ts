@@ -1,0 +1,78 @@
+import { memberOf, refuse, type Ask, type Endpoint } from '../ask'
+import type { Job } from '../fieldwork/jobs'
+import { kilometres } from '../merchants/distance'
+import type { LineOrder } from '../orders/line-orders'
+import { bookingsOf } from './orders'
+import { review } from './reviews'
+import { jobOf, watchBooking } from './staffing'
+
+/** The job with this number and the asker's order that it is for. */
+function found(ask: Ask, id: unknown): { order: LineOrder; job: Job } {
+  const order = bookingsOf(ask).find(({ worker_orderid }) => worker_orderid === Number(id))
+  const job = order && jobOf(order)
+  return job ? { order, job } : refuse('服务单不存在')
+}
+
+/** Where the staff is, for the one who has booked it. */
+export function logistics(ask: Ask) {
+  const { id: mid } = memberOf(ask)
+  const { order, job } = found(ask, ask.data.express_no)
+  watchBooking(order, memberOf(ask))
+  const { from, to, worker, times, status } = job
+  return {
+    status: 1,
+    mid,
+    yuyue_sign: 1,
+    worker_order: {
+      id: job.id,
+      status,
+      fwtype: job.more.fwtype,
+      worker_id: worker?.id ?? 0,
+      juli: kilometres(worker ?? from, from).toFixed(1),
+      juli_unit: 'km',
+      juli2: kilometres(worker ?? from, to).toFixed(1),
+      juli2_unit: 'km',
+      starttime: times[1] ?? 0,
+      daodiantime: times[2] ?? 0,
+      endtime: times[3] ?? 0,
+    },
+    binfo: from,
+    worker: worker && {
+      realname: worker.realname,
+      tel: worker.tel,
+      latitude: worker.latitude,
+      longitude: worker.longitude,
+    },
+    orderinfo: {
+      mid,
+      ordernum: order.ordernum,
+      createtime: secondsOf(order.createtime),
+      paytime: secondsOf(order.paytime),
+      paytype: order.paytype,
+      product_price: order.product_price,
+      totalprice: order.totalprice,
+      paymoney: order.totalprice,
+      message: order.message,
+      address: to.address,
+      latitude: to.latitude,
+      longitude: to.longitude,
+    },
+    prolist: job.prolist,
+  }
+}
+
+const secondsOf = (text = '') => (text ? Date.parse(`${text.replace(' ', 'T')}+08:00`) / 1000 : 0)
+
+/** What the customer says of who came. */
+export const commentps: Endpoint = {
+  get(ask) {
+    return { status: 1, comment: found(ask, ask.data.id).job.more.review ?? '' }
+  },
+  post(ask) {
+    const { job } = found(ask, ask.data.id)
+    if (job.status !== 3 || !job.worker) refuse('服务完成后才能评价')
+    if (job.more.review) refuse('您已经评价过服务人员')
+    job.more.review = review(ask, 'helper', job.worker.id)
+    return { status: 1, msg: '评价成功' }
+  },
+}
