@@ -22,6 +22,7 @@ const { values, positionals, tokens } = parseArgs({
     type: { type: 'string', multiple: true },
     scroll: { type: 'string', default: '0' },
     out: { type: 'string', default: '.cache/shots' },
+    at: { type: 'string' },
     address: { type: 'string' },
   },
 })
@@ -35,6 +36,7 @@ if (!positionals.length) {
   --lost ApiShop/cart                    no answer comes
   --tap 文字        taps what carries the text first; may be given several times
   --type '姓名=周小舟'   fills in the field with this placeholder or label; taken in turn with the taps
+  --at 30.25,120.16  where the phone is; else it doesn't tell
   --scroll 600     scrolls the page down first
   --full           the whole page, not only what the screen shows
   --text 1.3       with the system's text enlarged
@@ -57,6 +59,12 @@ const phone = {
   locale: 'zh-CN',
 }
 const context = await browser.newContext(phone)
+
+if (values.at) {
+  const [latitude, longitude] = values.at.split(',').map(Number)
+  await context.grantPermissions(['geolocation'])
+  await context.setGeolocation({ latitude, longitude })
+}
 
 if (values.member) {
   const { session_id } = await ask('ApiIndex/loginsub', { tel: values.tel, pwd: 'demo' })

@@ -27,8 +27,7 @@ export const addressadd: Endpoint = {
   post(ask) {
     const { name, tel, area, address } = ask.data
     if (!name || !tel || !area || !address) refuse('请填写完整信息')
-    saveAddress(ask)
-    return { status: 1, msg: '保存成功' }
+    return { status: 1, msg: '保存成功', addressid: saveAddress(ask) }
   },
 }
 

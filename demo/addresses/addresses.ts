@@ -62,10 +62,14 @@ export function makeDefault(ask: Ask, wanted: unknown) {
   for (const row of own.rows) if (row.type === chosen.type) row.isdefault = row === chosen ? 1 : 0
 }
 
-/** Adds an address, or replaces the one with `addressid`; a new one becomes the default of its kind. */
-export function saveAddress(ask: Ask) {
+/**
+ * Adds an address, or replaces the one with `addressid`; a new one becomes the default of its kind. Answers its id.
+ */
+export function saveAddress(ask: Ask): number {
   const { addressid } = ask.data
   const own = addresses.of(ask)
-  if (Number(addressid)) own.change(addressid, read(ask.data))
-  else makeDefault(ask, own.add({ ...read(ask.data), isdefault: 0 }).id)
+  if (Number(addressid)) return own.change(addressid, read(ask.data)).id as number
+  const { id } = own.add({ ...read(ask.data), isdefault: 0 })
+  makeDefault(ask, id)
+  return id as number
 }

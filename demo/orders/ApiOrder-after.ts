@@ -1,4 +1,5 @@
 import { refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import { rideOf, watchRide } from '../fieldwork/rides'
 import { merchants } from '../merchants/merchants'
 import { stores } from '../merchants/stores'
 import { timeText } from '../texts'
@@ -27,6 +28,7 @@ export function logistics(ask: Ask) {
 
 function ride(order?: Fields): Fields {
   if (!order) return refuse('没有配送信息')
+  if (order.jobid) return rideOf(watchRide(order.jobid))
   const shop = merchants.find(({ id }) => id === order.bid) ?? stores[0]
   const { name, address, tel, latitude, longitude } = shop
   // Most lines sell one product an order.

@@ -12,6 +12,8 @@ interface OrderRoad {
   page: string
   /** Where an order leads that there is nothing to pay for. */
   free?: string
+  /** The page stays below the cashier. */
+  stays?: boolean
 }
 
 interface PlacedOrder {
@@ -106,7 +108,7 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
   }
 
   const isDue = (id?: number | string) => !!id && !same(id, 0)
-  const toCashier = (id: number | string) => page.goto(cashierLink(id), 'redirect')
+  const toCashier = (id: number | string) => page.goto(cashierLink(id), road.stays ? undefined : 'redirect')
 
   async function orders(): Promise<PlacedOrder[] | undefined> {
     const sent = { st: 'all', pagenum: 1, keyword: '' }

@@ -129,6 +129,11 @@ export const lines = {
   },
   businessmiandan: { module: 'ApiBusinessMiandan', folder: '/pagesB/businessmiandan' },
   yueke: { module: 'ApiYueke', folder: '/pagesExt/yueke', pages: { refund: '/pagesB/yueke/refund' } },
+  paotui: {
+    module: 'ApiPaotui',
+    endpoints: { createOrder: 'ApiPaotui/create' },
+    folder: '/pagesExt/paotui',
+  },
   restaurant_shop: { module: 'ApiRestaurantShop', folder: '/restaurant/shop' },
   restaurant_takeaway: { module: 'ApiRestaurantTakeaway', folder: '/restaurant/takeaway' },
   /** The member's list of the shop's goods to order later. */

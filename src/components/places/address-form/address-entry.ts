@@ -5,7 +5,7 @@ import { isOn } from '@/app/values'
 import type { AddressRecord } from '@/records/address'
 
 /** What the member enters. */
-interface AddressEntry {
+export interface AddressEntry {
   name: string
   tel: string
   company: string

@@ -1,0 +1,64 @@
+import { computed, ref, shallowRef } from 'vue'
+import { App, isRefused, type Answer } from '@/app'
+import { newestOnly } from '@/app/newest-only'
+import type { Position } from '@/phone/position'
+import { noPlace, ownEnd, type End, type Errand, type FoundAddress } from './errand'
+
+/** The pin in the middle of the map chooses where the customer is. */
+export function usePin(errand: Errand) {
+  const middle = shallowRef<Position>()
+  /** A chosen address stays while the customer looks around once; the next move replaces it. */
+  const mayLook = ref(false)
+  const hasLooked = ref(false)
+
+  const lookUp = newestOnly<Answer<FoundAddress> | undefined>((answer) => {
+    const { data } = answer ?? {}
+    const isFound = !!answer && !!data && !isRefused(answer, '1')
+    if (answer && !isFound) App.alert(answer.msg)
+    errand[ownEnd(errand)] = isFound
+      ? {
+          ...noPlace,
+          area: data.address,
+          address: data.formatted_addresses,
+          latitude: data.latitude,
+          longitude: data.longitude,
+        }
+      : { ...noPlace }
+  })
+
+  async function locate() {
+    const position = await App.getLocation()
+    if (middle.value) return
+    if (position) movedTo(position)
+    else App.alert('未获取到定位信息')
+  }
+
+  function movedTo(place: Position) {
+    middle.value = place
+    const end = ownEnd(errand)
+    hasLooked.value = mayLook.value && !!errand[end].id
+    mayLook.value = false
+    if (hasLooked.value) return
+    // Nobody is known at the new place, and nothing can be ordered from the old one.
+    errand[end] = { ...errand[end], id: 0, name: '', tel: '' }
+    const { latitude, longitude } = place
+    lookUp(() => App.post<FoundAddress>('ApiPaotui/get_address', { latitude, longitude }))
+  }
+
+  /** An address has been chosen elsewhere; for the customer's own end the map shows it. */
+  function follow(end: End) {
+    mayLook.value = true
+    if (end !== ownEnd(errand)) return
+    lookUp()
+    hasLooked.value = false
+    const { latitude, longitude } = errand[end]
+    middle.value = { latitude: Number(latitude), longitude: Number(longitude) }
+  }
+
+  const words = computed(() => {
+    if (hasLooked.value) return '再次拖动可更换地址'
+    return errand.btntype === 1 ? '在这里取件' : '送到这里'
+  })
+
+  return { middle, words, locate, movedTo, follow }
+}
