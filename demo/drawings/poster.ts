@@ -4,6 +4,8 @@ import { offerPrice, type Activity } from '../activities/offers'
 import type { Good } from '../goods/goods'
 import { goodWith } from '../goods/product'
 import type { Member } from '../members'
+import { dishWith } from '../restaurant/dish'
+import type { Dish } from '../restaurant/dishes'
 import { contestWith, entrantWith, rankingOf } from '../voting/contests'
 import { drawScene } from './scenes'
 
@@ -22,11 +24,16 @@ export function posterOf(
   return `/poster/${[id, member?.id ?? 0, activity, activity && joined].filter((part) => part !== undefined).join('/')}.svg`
 }
 
+/** That of a dish, which is served at the tables ("shop") or delivered ("takeaway"). */
+export const posterOfDish = ({ id }: Dish, folder: string, member?: Member) =>
+  `/poster/restaurant/${folder}/${id}/${member?.id ?? 0}.svg`
+
 export async function drawPoster(path: string, root: string): Promise<string> {
   const [proid, mid, activity, joined] = path.replace('.svg', '').split('/')
   if (proid === 'toupiao') return drawVotePoster(path, root)
   if (proid === 'invitation') return drawInvitation(mid, root)
   if (proid === 'purchaseorder') return drawPurchase(path, root)
+  if (proid === 'restaurant') return drawDish(path, root)
   const good = goodWith(proid)
   if (!good) return ''
   const picture = await readFile(`demo/pictures/${good.pic}`, 'utf8')
@@ -54,6 +61,19 @@ async function drawPurchase(path: string, root: string): Promise<string> {
   if (!good) return ''
   const link = `${root}/h5/1.html#/pagesB/purchaseorder/posterpurchaseorder?scene=orderid_${orderid}-pid_${mid}`
   return sheet(await readFile(`demo/pictures/${good.pic}`, 'utf8'), link, `采购单 共${count}件`, good.name)
+}
+
+async function drawDish(path: string, root: string): Promise<string> {
+  const [, folder, proid, mid] = path.replace('.svg', '').split('/')
+  const dish = dishWith(proid)
+  if (!dish) return ''
+  const link = `${root}/h5/1.html#/restaurant/${folder}/product?scene=id_${proid}-pid_${mid}`
+  return sheet(
+    await readFile(`demo/pictures/${dish.pic}`, 'utf8'),
+    link,
+    `￥${dish.price.toFixed(2)}`,
+    dish.name,
+  )
 }
 
 /** Asks for votes for an entrant ("toupiao/detail/3/1.svg") or to take part in a contest ("toupiao/index/1/1.svg"). */

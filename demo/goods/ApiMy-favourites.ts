@@ -2,6 +2,7 @@ import { pageOf, type Ask } from '../ask'
 import { searchGoods } from './catalogue'
 import { favouritesOf, visitsOf } from './favourites'
 import { goodWith, productRow } from './product'
+import { dishRow, dishWith } from '../restaurant/dish'
 
 /** The shop's goods that the member keeps, as the price block of the page names them. */
 export function getShopFavorite(ask: Ask) {
@@ -19,7 +20,9 @@ const listed = (rows: { id: number; type: string; proid: number }[], ask: Ask) =
   status: 1,
   datalist: pageOf(rows, ask).flatMap(({ id, type, proid }) => {
     const good = goodWith(proid)
-    return good ? [{ ...productRow(good), id, type, proid }] : []
+    const dish = dishWith(proid)
+    const row = good ? productRow(good) : dish && dishRow(dish)
+    return row ? [{ ...row, id, type, proid }] : []
   }),
 })
 

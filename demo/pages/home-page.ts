@@ -21,6 +21,11 @@ const ways = [
   ['menu-all', '全部商家', '/pagesExt/business/clist'],
 ]
 
+const meals = [
+  ['menu-dishes', '堂食点餐', '/restaurant/shop/index?tableId=2'],
+  ['menu-takeaway', '叫外卖', '/restaurant/takeaway/blist'],
+]
+
 const news = [
   { title: '全场满 199 减 30，与会员折扣同享，结算时自动抵扣', hrefurl: '/pagesExt/coupon/couponlist' },
   { title: '明前龙井已经开采，每天限量两百罐', hrefurl: '/pages/shop/product?id=17' },
@@ -76,6 +81,8 @@ export function homePage(): Fields[] {
       { id: 1, left: 0, top: 0, width: 175, height: 136, hrefurl: '/pagesExt/sign/index' },
       { id: 2, left: 175, top: 0, width: 142, height: 136, hrefurl: '/pagesExt/coupon/couponlist' },
     ]),
+    block('title', { margin_x: 12, padding_y: 10, title: '今天吃什么' }),
+    block('menu', { ...card, padding_y: 10 }, menuItems(meals)),
     block('title', {
       margin_x: 12,
       padding_y: 10,

@@ -32,6 +32,56 @@ export interface DishRecord extends ProductRecord {
   priceshows?: { sell_price: Value; price_show_text?: string }[]
 }
 
+/** A category of a menu with all its dishes. */
+export interface DishCategory {
+  id: Value
+  name: string
+  pic?: string
+  /** A short word at its name. */
+  tag?: string
+  prolist?: DishRecord[]
+}
+
+/** What makes one portion of a dish like another: its specification, add-ons, and the dishes of a set meal. */
+export interface DishWay {
+  proid: Value
+  ggid: Value
+  /** Price and titles of the add-ons that are taken or not. */
+  jlprice?: Value
+  jltitle?: string
+  /** Those taken in units; it may be JSON text. */
+  jldata?: { title?: string; num?: Value }[] | string
+  /** What a set meal consists of, and what that costs more; it may be JSON text. */
+  package_data?: { title?: string; name?: string }[] | string
+  add_price?: Value
+}
+
+/** One line of a restaurant's cart. */
+export interface DishLine extends DishWay {
+  id?: Value
+  num: Value
+  name: string
+  pic?: string
+  ggname?: string
+  /** The dishes of a set meal. */
+  ggtext?: string[]
+  /** Titles of the add-ons taken in units. */
+  njltitle?: string
+  /** Of one portion with all that is on it. */
+  sell_price?: Value
+  /** 1: it has add-ons. */
+  havejl?: Value
+  product_type?: Value
+}
+
+/** The cart of a table, or of a member with a merchant. */
+export interface DishCart {
+  list?: DishLine[] | ''
+  totalprice?: Value
+  /** Takeaway: what the packing costs. */
+  totalpricePack?: Value
+}
+
 /** A table, as menus, checkouts and the staff's boards receive it. */
 export interface TableRecord {
   id: Value

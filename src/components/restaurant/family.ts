@@ -24,3 +24,13 @@ export function familyOf(path: string): Family {
 
 /** That of the page which asks, for its `setup`. */
 export const useFamily = () => familyOf(thisPage().path)
+
+/** The way to one of its pages; what isn't known stays out of the link. */
+export function restaurantLink(
+  { folder }: Family,
+  page: string,
+  query: Record<string, number | string | undefined>,
+): string {
+  const pairs = Object.entries(query).filter(([, value]) => value !== undefined)
+  return `${folder}/${page}?${pairs.map((pair) => pair.join('=')).join('&')}`
+}

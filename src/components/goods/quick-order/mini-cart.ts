@@ -9,14 +9,18 @@ export interface MiniCart {
   totalprice?: Value
 }
 
-export interface MiniCartLine {
-  proid: Value
-  ggid: Value
+/** What is shown of a line. */
+export interface OrderLine {
   num: Value
   name: string
   ggname?: string
-  pic?: string
   sell_price?: Value
+}
+
+export interface MiniCartLine extends OrderLine {
+  proid: Value
+  ggid: Value
+  pic?: string
 }
 
 /** A category with all its products. */

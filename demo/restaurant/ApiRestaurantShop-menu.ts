@@ -1,0 +1,40 @@
+import { refuse, type Ask } from '../ask'
+import { dishRow, dishWith } from './dish'
+import { chosenDish, chosenDishes } from './dish-carts'
+import { menuEndpoints } from './menu'
+import './table-messages'
+import { ordersAt, tableOf } from './tables'
+
+export const {
+  index,
+  addcart,
+  cartclear,
+  getdatalist,
+  getprolist,
+  getproductdetail,
+  product,
+  addfavorite,
+  getposter,
+} = menuEndpoints(true)
+
+/** What a shared table is about to order, and what it has ordered. */
+export function getTableOrder(ask: Ask) {
+  const table = tableOf(ask) ?? refuse('请扫描桌台二维码')
+  const waiting = chosenDishes(ask)
+  return {
+    status: 1,
+    tableinfo: table,
+    allbuydata: waiting.length ? { [table.bid]: { bid: table.bid, prodata: waiting.map(chosenDish) } } : [],
+    oglist: ordersAt(table).map((prodata) => ({ prodata })),
+  }
+}
+
+/** A set meal with the dishes to choose from. */
+export function taocan({ data }: Ask) {
+  const dish = dishWith(data.id) ?? refuse('套餐不存在')
+  const groups = Object.entries(dish.meal ?? {}).map(([title, items]) => ({
+    title,
+    items: Object.entries(items).map(([name, price]) => ({ name, add_price: price.toFixed(2) })),
+  }))
+  return { status: 1, product: dishRow(dish), groups }
+}

@@ -1,0 +1,46 @@
+import { pageOf, type Ask } from '../ask'
+import { nearestFirst } from '../merchants/distance'
+import { restaurants } from '../merchants/merchants'
+import { dishRow } from './dish'
+import { dishes } from './dishes'
+import { menuEndpoints } from './menu'
+
+export const {
+  index,
+  addcart,
+  cartclear,
+  getdatalist,
+  getprolist,
+  getproductdetail,
+  product,
+  addfavorite,
+  getposter,
+} = menuEndpoints(false)
+
+const kinds = [
+  { id: 1, name: '家常菜', bid: 4 },
+  { id: 2, name: '面馆', bid: 5 },
+]
+
+/** The restaurants that deliver, with a few of their dishes. */
+export function blist(ask: Ask) {
+  const { keyword = '', field, order, cid } = ask.data
+  const found = nearestFirst(
+    restaurants
+      .filter(({ name }) => name.includes(keyword))
+      .filter(({ id }) => !cid || kinds.some((kind) => kind.id === Number(cid) && kind.bid === id)),
+    ask,
+  )
+  const turn = order === 'desc' ? -1 : 1
+  const by = field === 'sales' ? 'sales' : field === 'comment_score' ? 'comment_score' : undefined
+  if (by) found.sort((a, b) => turn * (Number(a[by]) - Number(b[by])))
+  const datalist = found.map(({ distance, ...restaurant }) => ({
+    ...restaurant,
+    juli: distance,
+    prolist: dishes
+      .filter(({ bid, stock, meal }) => bid === restaurant.id && stock !== 0 && !meal)
+      .slice(0, 4)
+      .map(dishRow),
+  }))
+  return { status: 1, datalist: pageOf(datalist, ask), clist: kinds }
+}

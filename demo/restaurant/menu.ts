@@ -1,0 +1,192 @@
+import { pageOf, refuse, type Ask, type Fields } from '../ask'
+import { posterOfDish } from '../drawings/poster'
+import { isFavourite, noteVisit, toggleFavourite } from '../goods/favourites'
+import { restaurants } from '../merchants/merchants'
+import { block, pageOfBlocks } from '../pages/blocks'
+import { dishDetail, dishRow, dishWith } from './dish'
+import {
+  addOnPrice,
+  cartOf,
+  changeCart,
+  chosenDish,
+  countedTitle,
+  dishPrice,
+  emptyCart,
+  mealPrice,
+  tickedTitle,
+  totalOf,
+  type DishLine,
+} from './dish-carts'
+import { happyGuests, reviewsOfDish, reviewsOfRestaurant } from './dish-reviews'
+import { dishCategories, dishes, type Dish } from './dishes'
+import { tableOf } from './tables'
+
+const packFee = 1
+
+/** A restaurant as its menus tell it. */
+const businessOf = (bid: number) => {
+  const restaurant = restaurants.find(({ id }) => id === bid)
+  return (
+    restaurant && {
+      ...restaurant,
+      start_hours: '10:30',
+      end_hours: '21:30',
+      zhengming: ['/upload/notebook.svg'],
+    }
+  )
+}
+
+const isServed = (dish: Dish, atTable: boolean) => atTable || !dish.meal
+
+/** What menus, searches and dish pages answer; set meals are served at the tables alone. */
+export function menuEndpoints(atTable: boolean) {
+  const folder = atTable ? 'shop' : 'takeaway'
+  const line = `restaurant_${folder}`
+
+  return {
+    index(ask: Ask) {
+      const table = atTable ? tableOf(ask) : undefined
+      const bid = table?.bid ?? (Number(ask.data.bid) || 4)
+      const business = businessOf(bid) ?? refuse('商家不存在')
+      const data = dishCategories
+        .filter((category) => category.bid === bid)
+        .map(({ pic, ...category }) => ({
+          ...category,
+          pic: pic && `/upload/${pic}`,
+          prolist: dishes
+            .filter((dish) => dish.cid === category.id && isServed(dish, atTable))
+            .map((dish) => dishRow(dish)),
+        }))
+        .filter(({ prolist }) => prolist.length)
+      const chosen = cartOf({ ...ask, data: { ...ask.data, bid } })
+      return {
+        status: 1,
+        business,
+        data,
+        cartList: cartList(chosen, atTable),
+        sysset: {
+          change_people_number: 1,
+          // The noodle house tells more of its dishes than a list can.
+          open_restaurant_detail_status: bid === 5 ? 1 : 0,
+          min_price: '20.00',
+          shop_comment: 1,
+          takeaway_comment: 1,
+        },
+        ...(table && { table }),
+      }
+    },
+
+    addcart(ask: Ask) {
+      changeCart(ask)
+      const { name } = dishWith(ask.data.proid)!
+      return { status: 1, msg: '添加成功', addmsg: Number(ask.data.num) > 0 ? name : '' }
+    },
+
+    cartclear(ask: Ask) {
+      emptyCart(ask)
+      return { status: 1 }
+    },
+
+    getdatalist(ask: Ask) {
+      const rows = Number(ask.data.st) === 2 ? reviewsOfRestaurant(Number(ask.data.id)) : []
+      return { status: 1, data: pageOf(rows, ask) }
+    },
+
+    getprolist(ask: Ask) {
+      const { keyword = '', bid, cid, field, order } = ask.data
+      const found = dishes
+        .filter((dish) => (!Number(bid) || dish.bid === Number(bid)) && (!cid || dish.cid === Number(cid)))
+        .filter((dish) => isServed(dish, atTable) && dish.name.includes(keyword))
+      const by = field === 'sell_price' ? 'price' : field === 'sales' ? 'sales' : undefined
+      const turn = order === 'desc' ? -1 : 1
+      if (by) found.sort((a, b) => turn * (a[by] - b[by]))
+      return { status: 1, data: pageOf(found, ask).map(dishRow) }
+    },
+
+    getproductdetail({ data }: Ask) {
+      return { status: 1, ...dishDetail(dishWith(data.id) ?? refuse('菜品不存在')) }
+    },
+
+    product(ask: Ask) {
+      const dish = dishWith(ask.data.id) ?? refuse('菜品不存在或已下架')
+      const { member } = ask.session
+      if (member) noteVisit(member, line, dish.id)
+      const reviews = reviewsOfDish(dish.id)
+      const inCart = cartOf({ ...ask, data: { ...ask.data, bid: dish.bid } })
+      return {
+        status: 1,
+        product: {
+          ...dishRow(dish),
+          status: 1,
+          pics: [`/upload/${dish.pic}`, `/scene/wide/${dish.pic}`],
+          market_price: (dish.price + 6).toFixed(2),
+          pack_fee: atTable ? 0 : packFee.toFixed(2),
+          commission: (dish.price * 0.03).toFixed(2),
+          commission_desc: '元',
+          givescore: Math.floor(dish.price / 10),
+          comment_haopercent: happyGuests(reviews),
+        },
+        shopset: { showcommission: 1, shop_comment: 1, takeaway_comment: 1 },
+        cuxiaolist: [{ tip: '满减', name: '满 100 元减 10 元' }],
+        couponlist: [],
+        commentcount: reviews.length,
+        commentlist: reviews.slice(0, 1),
+        pagecontent: description(dish),
+        cartnum: inCart.reduce((sum, { num }) => sum + num, 0),
+        isfavorite: !!member && isFavourite(member, line, dish.id),
+      }
+    },
+
+    addfavorite(ask: Ask) {
+      const { id } = dishWith(ask.data.proid) ?? refuse('菜品不存在')
+      return { status: 1, msg: toggleFavourite(ask, line, id) ? '收藏成功' : '已取消收藏' }
+    },
+
+    getposter({ data, session }: Ask) {
+      const dish = dishWith(data.proid) ?? refuse('菜品不存在')
+      return { status: 1, poster: posterOfDish(dish, folder, session.member) }
+    },
+  }
+}
+
+function description({ sellpoint, name }: Dish): Fields[] {
+  const text = { padding_x: 12, padding_y: 8, lineheight: 24, fontsize: 14 }
+  return pageOfBlocks(
+    block('text', { ...text, content: sellpoint || name }),
+    block('text', { ...text, content: '每天早上采购，现点现做；有忌口请在下单时备注。' }),
+  )
+}
+
+function cartList(lines: DishLine[], atTable: boolean): Fields {
+  const pieces = lines.reduce((sum, { num }) => sum + num, 0)
+  return {
+    list: lines.map(lineRecord),
+    totalprice: totalOf(lines).toFixed(2),
+    ...(!atTable && { totalpricePack: (pieces * packFee).toFixed(2) }),
+  }
+}
+
+function lineRecord(line: DishLine): Fields {
+  const { dish, spec, num, counted, meal } = line
+  const { product, guige } = chosenDish(line)
+  const units = Object.entries(counted).map(([title, num]) => ({ title, num, price: dish.counted![title] }))
+  return {
+    id: line.id,
+    proid: dish.id,
+    ggid: spec.id,
+    num,
+    name: dish.name,
+    pic: product.pic,
+    product_type: product.product_type,
+    ggname: spec.name,
+    ggtext: guige.ggtext,
+    sell_price: (dishPrice(line) + addOnPrice(line)).toFixed(2),
+    havejl: line.ticked.length || units.length ? 1 : 0,
+    jlprice: addOnPrice(line).toFixed(2),
+    jltitle: tickedTitle(line),
+    njltitle: countedTitle(line),
+    jldata: units,
+    package_data: Object.entries(meal).map(([title, name]) => ({ title, name })),
+    add_price: mealPrice(line).toFixed(2),
+  }
+}

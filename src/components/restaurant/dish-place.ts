@@ -1,0 +1,38 @@
+import { App, isOn, same, toNumber, type SocketMessage } from '@/app'
+
+type Value = number | string
+
+/** Where dishes are ordered to. The menu hands it over to the pages that it opens, so that none of them guesses. */
+export interface DishPlace {
+  bid: Value
+  /** For guests who dine at a table. */
+  tableId?: Value
+  /** 1: all at the table order into one cart, and hear of each other's dishes. */
+  pindan_status?: Value
+}
+
+/** As the menu writes it into a link. */
+export const placeFrom = ({ bid = '0', tableId, pindan_status }: Record<string, string>): DishPlace => ({
+  bid,
+  tableId,
+  pindan_status,
+})
+
+export const hasTable = ({ tableId }: DishPlace) => toNumber(tableId) > 0
+
+/** Tells the others at a shared table of a new dish, or with "" that something has changed. */
+export function tellTable(
+  { bid, tableId, pindan_status }: DishPlace,
+  type: 'restaurant_add_cart' | 'restaurant_shop_createorder',
+  msg = '',
+  token?: string,
+) {
+  if (!isOn(pindan_status) || !toNumber(tableId)) return
+  const { aid, mid } = App.globalData
+  App.sendSocketMessage({ type, data: { aid, bid, tableid: tableId, msg, mid }, token })
+}
+
+/** Whether somebody else at this table has said it. */
+export function isFromTable({ data }: SocketMessage, tableId: unknown): boolean {
+  return same(data?.tableid, tableId) && !same(data?.mid, App.globalData.mid)
+}

@@ -1,0 +1,33 @@
+import { watch } from 'vue'
+import { isOn, thisPage, toNumber } from '@/app'
+import BillingTip from './billing-tip.vue'
+import HeadcountDialog from './headcount-dialog.vue'
+import { isTipDue } from './tip-due'
+import type { Menu } from './use-menu'
+import { headcountOf, keepHeadcount } from './visit'
+
+/** Who sits down at a table is asked how many they are, then told what the table costs. */
+export function useGreeting({ answer, visit }: Menu) {
+  const page = thisPage()
+  let isTalking = false
+
+  const isUncounted = () =>
+    isOn(answer.value?.sysset?.change_people_number) &&
+    toNumber(visit.tableId) > 0 &&
+    !toNumber(visit.renshu || headcountOf(visit.tableId))
+
+  watch(answer, async (found) => {
+    if (isTalking) return
+    isTalking = true
+    const { table } = found!
+    if (isUncounted()) {
+      const renshu = await page.openDialog<number>(HeadcountDialog, { name: table?.name ?? '' })
+      // The back key leads out.
+      if (!renshu) return page.goback()
+      visit.renshu = renshu
+      keepHeadcount(visit.tableId, renshu)
+    }
+    if (isTipDue(table)) await page.openDialog(BillingTip, { table })
+    isTalking = false
+  })
+}

@@ -1,0 +1,107 @@
+import { computed, reactive, ref, shallowRef } from 'vue'
+import { App, isOn, isRefused, refuseLoad, reloadOnShow, thisPage, toList, useLoad } from '@/app'
+import { asSender } from '@/app/sender'
+import { endpointOf } from '@/components/goods/selling-lines/lines'
+import type { DishCategory } from '@/records/dish'
+import { prodataOf } from '../dish-cart'
+import { hasTable, tellTable, type DishPlace } from '../dish-place'
+import { restaurantLink, useFamily } from '../family'
+import type { MenuAnswer } from './menu-answer'
+import { useDishCart } from './use-dish-cart'
+import { useTableNews } from './use-table-news'
+import { beginVisit, headcountOf, noteMerchant } from './visit'
+
+/** A restaurant's menu with the cart of the table or of the member, and what can be done with both. */
+export function useMenu() {
+  const page = thisPage()
+  const family = useFamily()
+  const { line, atTable } = family
+  const visit = reactive(beginVisit(page.opt))
+  const answer = shallowRef<MenuAnswer>()
+  const categories = shallowRef<DishCategory[]>([])
+
+  let newest = 0
+
+  const place = computed<DishPlace>(() => ({
+    bid: visit.bid,
+    ...(atTable && { tableId: visit.tableId, pindan_status: answer.value?.table?.pindan_status }),
+  }))
+  /** A page of the same restaurant. It hears where its dishes go, so that none gets to another table. */
+  const goto = (name: string, query: Record<string, number | string | undefined> = {}) =>
+    page.goto(restaurantLink(family, name, { ...query, ...place.value }))
+
+  const cart = useDishCart({
+    cart: () => answer.value?.cartList,
+    owner: () => ({ bid: visit.bid, ...(atTable && { tableid: visit.tableId }) }),
+    reload,
+    changed: (msg) => tellTable(place.value, 'restaurant_add_cart', msg, answer.value?.token),
+  })
+
+  /** Without the page's sign of loading: the menu stays as it is. */
+  function reload() {
+    return asSender({ page }, load)
+  }
+
+  async function load() {
+    const own = ++newest
+    const settle = cart.known()
+    const { bid, tableId, mdid, isbook } = visit
+    const found = await App.get<MenuAnswer>(
+      endpointOf(line, 'index'),
+      atTable ? { bid, tableId, mdid, isbook } : { bid },
+    )
+    if (!found || own !== newest) return
+    if (isRefused(found)) return refuseLoad(page, found, atTable ? undefined : 'back')
+    settle()
+    take(found)
+    await page.loaded()
+  }
+
+  function take(found: MenuAnswer) {
+    const { business, sysset, table } = found
+    answer.value = found
+    // Hundreds of dishes that are as they were needn't be drawn again for one that went into the cart.
+    const menu = toList(found.data as DishCategory[])
+    if (JSON.stringify(menu) !== JSON.stringify(categories.value)) categories.value = menu
+    page.title = business?.name || sysset?.diancan_text || page.title
+    // The code of a table may not say whose it is.
+    if (business?.id) visit.bid = business.id
+    if (table) noteMerchant(visit.tableId, visit.bid)
+  }
+
+  useLoad(load)
+  reloadOnShow()
+
+  // One's own change on its way is followed by the whole cart.
+  const news = atTable
+    ? useTableNews(
+        () => place.value,
+        () => cart.isWorking || reload(),
+      )
+    : ref('')
+
+  /** Nothing is ordered to no table. Answers whether there is one. */
+  function checkTable(): boolean {
+    if (!atTable || hasTable(place.value)) return true
+    App.alert(Number(visit.mdid) ? '请先扫描桌台二维码' : '请先扫描二维码')
+    return false
+  }
+
+  async function checkout() {
+    await cart.settled()
+    const prodata = prodataOf(answer.value?.cartList)
+    if (!prodata) return App.alert('请先添加商品到购物车')
+    const link = (name: string, query: Record<string, number | string>) =>
+      page.goto(restaurantLink(family, name, query))
+    if (!atTable) return link('buy', { frompage: 'fastbuy', prodata, btype: 0 })
+    const { bid, tableId, mdid, fzcode, isbook, bookid, type: frompage } = visit
+    const { sysset } = answer.value!
+    const renshu = isOn(sysset?.change_people_number) ? visit.renshu || headcountOf(tableId) : 1
+    if (isOn(place.value.pindan_status)) return link('enterorder', { tableId, bid, prodata, renshu })
+    link('buy', { frompage, tableId, prodata, btype: 0, bid, mdid, renshu, fzcode, isbook, bookid })
+  }
+
+  return { family, visit, answer, categories, news, cart, goto, checkTable, checkout }
+}
+
+export type Menu = ReturnType<typeof useMenu>
