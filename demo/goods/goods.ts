@@ -764,4 +764,18 @@ export const goods: Good[] = [
       '一般需要两到三周；承重结构坏了的，会先说能不能修。',
     ],
   },
+  {
+    id: 46,
+    bid: 3,
+    cid: 63,
+    name: '轻钛圆框近视眼镜 可配度数',
+    sellpoint: '按您的验光单加工',
+    pic: 'glasses.svg',
+    price: 268,
+    market: 398,
+    stock: 60,
+    sales: 512,
+    specs: { 颜色: ['玳瑁', '哑黑'] },
+    detail: ['镜架 12 克，久戴不压鼻梁。', '下单前填好视力档案，三天内加工寄出。'],
+  },
 ]

@@ -12,6 +12,8 @@ const terms: Record<number, Fields> = {
   24: { perlimitdan: 5 },
   36: wholesale(0, 10, '本', [10, 49, 90], [50, '', 80]),
   38: { perlimitdan: 1 },
+  // Made to a prescription.
+  46: { product_type: 1 },
 }
 
 export function termsOf(good: Good): Fields {

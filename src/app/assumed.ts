@@ -112,6 +112,10 @@ export const assumed = {
   events: 'ApiHuodongBaoming/prolist',
   participants: 'ApiHuodongBaoming/proorderlist',
 
+  /** GET: how a prescription for glasses is filled in, or what is agreed to; POST: deletes one. */
+  visionText: 'ApiGlass/set',
+  removeVision: 'ApiGlass/del',
+
   /** GET: what the member has entered; POST: what is to stand there. */
   loginPassword: 'ApiMy/setpwd',
   payPassword: 'ApiMy/paypwd',

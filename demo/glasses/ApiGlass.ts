@@ -1,0 +1,46 @@
+import type { VisionRecord } from '@/records/vision'
+import { pageOf, type Ask } from '../ask'
+import { ofMember } from '../records'
+
+const vision = ['0.5', '0.6', '0.8', '1.0', '1.2', '1.5']
+const types = ['', '近视', '远视', '远近两用']
+const texts: Record<string, string> = {
+  desc: '<p>球镜、柱镜和轴位照着验光单填写，近视为负，远视为正。拿不准的项目可以留空，客服会在加工前与您核对。</p>',
+  xieyi: '<p>您填写的视力数据只用于加工眼镜，可以随时在视力档案中删除。</p>',
+}
+
+const records = ofMember<VisionRecord & { id: number }>(() => [
+  {
+    ...{ name: '日常佩戴', type: 1, is_ats: 1, check_time: '2026-09-12', nickname: '小满', double_ipd: 0 },
+    ...{ degress_right: '-2.75', degress_left: '-3.00', ats_right: '-0.50', ats_left: '-0.75' },
+    ...{ ats_zright: '175', ats_zleft: '10', ipd: '62.00', correction_right: '1.0', correction_left: '1.0' },
+  },
+])
+
+export function myrecord(ask: Ask) {
+  const { rows } = records.of(ask)
+  const shown = rows.map((record) => ({ ...record, typetxt: types[Number(record.type)] }))
+  const { id, listrow } = ask.data
+  // The chosen one is answered even when there are newer ones.
+  if (Number(listrow) === 1 && id) return { status: 1, data: shown.filter((one) => one.id === Number(id)) }
+  return { status: 1, data: pageOf(shown, ask, Number(listrow) || undefined) }
+}
+
+export function add(ask: Ask) {
+  const detail = records.of(ask).rows.find(({ id }) => id === Number(ask.data.id))
+  return { status: 1, set: { vision }, detail: detail ?? {} }
+}
+
+export function save(ask: Ask) {
+  const { id, ...record } = ask.data
+  const own = records.of(ask)
+  const saved = Number(id) ? own.change(id, record) : own.add(record as VisionRecord)
+  return { status: 1, id: saved.id, msg: '保存成功' }
+}
+
+export function del(ask: Ask) {
+  records.of(ask).remove(ask.data.id)
+  return { status: 1, msg: '删除成功' }
+}
+
+export const set = (ask: Ask) => ({ status: 1, data: texts[ask.data.field] ?? '' })
