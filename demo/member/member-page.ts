@@ -16,10 +16,10 @@ const ways = [
   ['menu-coupon', '领券中心', '/pagesExt/coupon/couponlist'],
   ['menu-heart', '我的收藏', '/pagesB/my/shopfavorite'],
   ['menu-address', '收货地址', '/pagesB/address/address'],
-  ['menu-parcel', '寄快递', '/pagesB/express/index'],
   ['menu-sign', '每日签到', '/pagesExt/sign/index'],
   ['menu-score', '积分商城', '/activity/scoreshop/index'],
   ['menu-service', '联系客服', '/pagesB/kefu/index'],
+  ['menu-all', '全部服务', '/pages/index/index?id=8'],
   ['menu-set', '个人设置', '/pagesExt/my/set'],
 ]
 

@@ -35,6 +35,7 @@ const samples: Sample[] = [
   { status: 4, goods: [[21, 1]] },
   { status: 8, goods: [[19, 2]], freight_type: 1, freight_text: '到店自提', can_collect: 1 },
   { status: 2, goods: [[2, 1]], yuding_type: 1, deposit: 100, express_com: '飞鱼快运', express_no: 'FY20261130007' },
+  { status: 3, goods: [[13, 6]], ishand: 1, canhand: 1, hand_num: 0, express_com: '飞鱼快运', express_no: 'FY20261128003' },
 ] // prettier-ignore
 
 export function addSamples(own: Records<Order>, member: Member) {

@@ -2,6 +2,7 @@ import { refuse, type Answer, type Ask, type Fields } from '../ask'
 import { allBlocksPage } from './all-blocks-page'
 import { advertPages } from './advert-pages'
 import { homePage } from './home-page'
+import { servicesPage } from './services-page'
 import { shopOfArea, shopOfMerchant, shopOfStore } from './home-modes'
 
 /** Asked by pages that need nothing but the operator's initial data. */
@@ -17,6 +18,7 @@ export function index(ask: Ask): Answer {
   const id = Number(data.id) || 0
   const common = { status: 1, sysset: {}, copyright: '小满生活 · 把日子过成喜欢的样子' }
   if (id === 2) return { ...common, pageinfo: { title: '版块大全' }, pagecontent: allBlocksPage() }
+  if (id === 8) return { ...common, pageinfo: { title: '全部服务' }, pagecontent: servicesPage() }
   if (advertPages[id]) return { ...common, ...advertPages[id]() }
   if (id) refuse('页面不存在')
   const home = {

@@ -116,6 +116,18 @@ export const assumed = {
   visionText: 'ApiGlass/set',
   removeVision: 'ApiGlass/del',
 
+  /** POST: vehicles that are registered for reminders; deletes one. GET and POST: the days of its reminders. */
+  vehicles: 'ApiCarManagement/vehicleList',
+  removeVehicle: 'ApiCarManagement/del',
+  vehicleDates: 'ApiCarManagement/vehicleSettime',
+  /** GET: one notice to the member. */
+  notice: 'ApiMemberNotice/msgDetails',
+
+  /** GET: what can still be sent back of an order whose goods the member works on; POST: the parcel. */
+  sendBack: 'ApiOrder/hand',
+  /** GET: one parcel that was sent back. */
+  sentBack: 'ApiOrder/handDetail',
+
   /** GET: what the member has entered; POST: what is to stand there. */
   loginPassword: 'ApiMy/setpwd',
   payPassword: 'ApiMy/paypwd',

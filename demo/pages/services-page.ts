@@ -1,0 +1,32 @@
+import type { Fields } from '../ask'
+import { block, menuItems, pageOfBlocks } from './blocks'
+
+/** Everything that the operator offers beside its shop: each group with its ways on. New pages get theirs here. */
+const groups: Record<string, [icon: string, text: string, link: string][]> = {
+  上门服务: [
+    ['menu-all', '预约服务', '/activity/yuyue/prolist'],
+    ['menu-team', '服务人员', '/activity/yuyue/peolist'],
+    ['menu-parcel', '寄快递', '/pagesB/express/index'],
+    ['menu-seckill', '跑腿', '/pagesExt/paotui/index'],
+  ],
+  我的档案: [
+    ['glasses', '视力档案', '/pagesExt/glass/index'],
+    ['bike', '车辆登记', '/pagesC/registervehicle/vehicleList'],
+    ['towel', '手工回寄', '/pagesA/handwork/list'],
+  ],
+  工作: [
+    ['menu-service', '服务接单', '/activity/yuyue/dating'],
+    ['menu-store', '配送接单', '/activity/peisong/dating'],
+  ],
+}
+
+const card = { margin_x: 12, bgcolor: '#ffffff', borderradius: 8, padding_y: 10, num: 4 }
+
+export function servicesPage(): Fields[] {
+  return pageOfBlocks(
+    ...Object.entries(groups).flatMap(([title, ways]) => [
+      block('title', { margin_x: 12, padding_y: 10, title }),
+      block('menu', card, menuItems(ways)),
+    ]),
+  )
+}

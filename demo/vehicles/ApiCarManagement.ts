@@ -1,0 +1,38 @@
+import type { RegisteredVehicle } from '@/records/vehicle'
+import { pageOf, type Ask, type Endpoint } from '../ask'
+import { ofMember } from '../records'
+
+const vehicles = ofMember<RegisteredVehicle & { id: number }>(() => [
+  {
+    ...{ car_num: '浙A8M520', car_type: '纯电轿车', truename: '林晓夏', tel: '13700000123' },
+    ...{ driving_license: '', idcard: '', idcard_back: '' },
+    ...{ baoxian_time: '2027-03-18', nianjian_time: '2028-03-01', baoyang_time: '' },
+  },
+])
+
+export const vehicleList = (ask: Ask) => ({ status: 1, datalist: pageOf(vehicles.of(ask).rows, ask) })
+
+export function edit(ask: Ask) {
+  return { status: 1, data: ask.data.id ? vehicles.of(ask).find(ask.data.id) : '' }
+}
+
+export function save(ask: Ask) {
+  const { id, info } = ask.data
+  if (id) vehicles.of(ask).change(id, info)
+  else vehicles.of(ask).add(info)
+  return { status: 1, msg: '提交成功' }
+}
+
+export function del(ask: Ask) {
+  vehicles.of(ask).remove(ask.data.id)
+  return { status: 1, msg: '删除成功' }
+}
+
+export const vehicleSettime: Endpoint = {
+  get: edit,
+  post(ask) {
+    const { id, ...dates } = ask.data
+    vehicles.of(ask).change(id, dates)
+    return { status: 1, msg: '设置成功' }
+  },
+}
