@@ -1,3 +1,5 @@
 import { workOf } from './work'
 
-export const { dating, orderlist, updatemylocation, qiangdan, setst, withdraw, moneylog } = workOf('riders')
+const work = workOf('riders')
+export const { dating, orderlist, orderdetail, updatemylocation, qiangdan, setst } = work
+export const { my, setpsst, withdraw, moneylog, setinfo } = work

@@ -1,4 +1,5 @@
 import { refuse } from '../ask'
+import { memberWith } from '../members'
 import { askToPay, payOrders } from '../payment/pay-orders'
 import type { Job } from './jobs'
 
@@ -7,9 +8,10 @@ import type { Job } from './jobs'
  * pays; the job keeps it under `more`, as staff and customer are told it.
  */
 export function chargeExtra(job: Job, price: number): number {
-  const { more, customer } = job
+  const { more, to } = job
   if (!(price > 0)) refuse('请输入金额')
-  if (!customer) refuse('该订单不能补差价')
+  // The customers of the demo's own samples are members only from now on.
+  const customer = job.customer ?? memberWith(to.tel)
   const pending = more.addmoneystatus === 0 && payOrders.rows.find(({ id }) => id === more.addmoneyPayorderid)
   more.addprice = price.toFixed(2)
   if (pending) {

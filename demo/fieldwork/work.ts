@@ -1,4 +1,5 @@
 import { memberOf, pageOf, refuse, type Ask, type Fields } from '../ask'
+import { qrPicture } from '../drawings/qr'
 import { earn, type Fund } from '../funds'
 import { kilometres } from '../merchants/distance'
 import {
@@ -13,6 +14,7 @@ import {
   type Worker,
 } from './jobs'
 import { openJobs } from './open-jobs'
+import { setbankinfo } from '../wallets/ApiMy-accounts'
 import { logOf, withdrawalOf } from '../wallets/withdrawals'
 
 const purses: Record<Crew, Fund> = { staff: 'staff_money', riders: 'rider_money' }
@@ -58,6 +60,7 @@ export function jobRow(job: Job, worker: Worker): Fields {
     endtime: times[done[crew]] ?? 0,
     ...(status === done[crew] && { useminute: minutes(1), useminute2: minutes(status - 1) }),
     ...more,
+    paycode: more.addmoneystatus === 0 ? qrPicture(`/pagesExt/pay/pay?id=${more.addmoneyPayorderid}`) : '',
     binfo: { name: from.name, address: from.address, tel: from.tel },
     orderinfo: {
       address: to.address,
@@ -71,8 +74,11 @@ export function jobRow(job: Job, worker: Worker): Fields {
   }
 }
 
-export const totalOf = ({ more, prolist }: Job): string =>
+const totalOf = ({ more, prolist }: Job): string =>
   more.totalprice ?? prolist.reduce((sum, { sell_price = 0, num }) => sum + sell_price * num, 0).toFixed(2)
+
+/** Who takes no jobs now. */
+const resting = new Set<Worker>()
 
 /** What staff and riders ask alike. */
 export function workOf(crew: Crew) {
@@ -90,8 +96,6 @@ export function workOf(crew: Crew) {
   }
 
   return {
-    worker,
-
     dating: (ask: Ask) => ({ ...answerWith(openJobs(crew), ask), isdelayed: 1 }),
 
     orderlist(ask: Ask) {
@@ -102,6 +106,36 @@ export function workOf(crew: Crew) {
         own.filter((job) => (Number(st) === done[crew] ? job.status === done[crew] : isUnderWay(job))),
         ask,
       )
+    },
+
+    orderdetail(ask: Ask) {
+      const job = jobs.find(ask.data.id, '订单不存在')
+      if (job.status !== 0 && job.worker !== worker(ask)) refuse('订单已被抢走')
+      const { binfo, orderinfo, ...psorder } = jobRow(job, worker(ask))
+      const { to, ordernum, createtime, prolist } = job
+      return {
+        status: 1,
+        nowtime: seconds(),
+        isdelayed: 1,
+        psorder: { ...psorder, binfo, orderinfo },
+        orderinfo: { ...orderinfo, ordernum, createtime, linkman: to.name, procount: prolist.length },
+        binfo,
+        prolist: prolist.map((line, place) => ({ id: place + 1, ...line })),
+        worker: { realname: worker(ask).realname, tel: worker(ask).tel },
+      }
+    },
+
+    my(ask: Ask) {
+      const { realname, tel } = worker(ask)
+      const { headimg, funds } = memberOf(ask)
+      const money = funds[purse].toFixed(2)
+      return { status: 1, worker: { realname, tel, headimg, money, st: resting.has(worker(ask)) ? 0 : 1 } }
+    },
+
+    setpsst(ask: Ask) {
+      if (Number(ask.data.st)) resting.delete(worker(ask))
+      else resting.add(worker(ask))
+      return { status: 1 }
     },
 
     updatemylocation(ask: Ask) {
@@ -127,6 +161,8 @@ export function workOf(crew: Crew) {
     withdraw: withdrawalOf(purse, '提现', (ask) => ({
       userinfo: { money: memberOf(ask).funds[purse].toFixed(2) },
     })),
+
+    setinfo: setbankinfo,
 
     moneylog: logOf(purse, '2', 'money'),
   }

@@ -35,6 +35,11 @@ export interface JobRecord {
 
   /** Staff: 2 at the customer's home, any other at the merchant's. */
   fwtype?: Loose
+  /** Staff: what the customer pays besides, 1 when it has been paid, and until then the code and the order for it. */
+  addprice?: Loose
+  addmoneystatus?: Loose
+  paycode?: string
+  addmoneyPayorderid?: Loose
   /** Riders: "paotui_order" is an errand, any other brings goods. */
   type?: string
   ordernum?: string
@@ -49,6 +54,7 @@ interface JobOrder {
   tel?: string
   /** The last digits of the phone number. */
   tel_last4?: string
+  totalprice?: Loose
   /** When the service is booked for. */
   yydate?: string
   /** It is done to a car: nobody goes to the merchant. */

@@ -1,4 +1,4 @@
-import { isOn } from '@/app/values'
+import { isOn, same } from '@/app/values'
 import type { JobRecord } from '@/records/job'
 import { isAtCar } from './job-rules'
 
@@ -10,11 +10,16 @@ export interface JobStep {
   plain?: boolean
 }
 
-/** What the operator lets the staff do. */
+type Switch = number | string | boolean
+
+/** What the operator asks of the staff, and lets them do. */
 export interface StaffRules {
   /** Extra charges are offered. Who goes to a customer tells then when they set out, not when they arrive. */
-  addmoney?: unknown
-  cancancel?: unknown
+  addmoney?: Switch
+  /** Work on cars: it can be given up, and is proved by a picture before and after. */
+  cancancel?: Switch
+  needstartpic?: Switch
+  needendpic?: Switch
 }
 
 const setOut = { text: '我已出发', st: 2, ask: '确定已经出发吗?' }
@@ -25,12 +30,36 @@ const cancel = { text: '取消订单', st: 10, ask: '确定要取消订单吗?',
 
 export function stepsOfStaff(job: JobRecord, { addmoney, cancancel }: StaffRules): JobStep[] {
   const steps: Record<string, JobStep[]> = {
-    1: [...(isOn(cancancel) ? [cancel] : []), isOn(addmoney) ? setOut : arrive],
+    1: [...(isAtCar(job) && isOn(cancancel) ? [cancel] : []), isOn(addmoney) ? setOut : arrive],
     // A server without a state of its own for a service under way leaves the job here.
     2: isOn(addmoney) || isAtCar(job) ? [begin, finish] : [finish],
     5: [finish],
   }
   return steps[String(job.status)] ?? []
+}
+
+/** How a job stands, in a word. */
+export function stateOfStaff({ status }: JobRecord, { addmoney }: StaffRules): string {
+  const there = isOn(addmoney) ? '已出发' : '已到达'
+  const states: Record<string, string> = { 1: '已接单', 2: there, 5: '服务中', 3: '已完成', 10: '已取消' }
+  return states[String(status)] ?? ''
+}
+
+/** On the page of one job, which knows nothing of charges. */
+export function nextOfStaff({ status }: JobRecord): JobStep | undefined {
+  if (same(status, 1)) return { ...arrive, ask: '确定改为已到店吗?' }
+  return same(status, 2) || same(status, 5) ? finish : undefined
+}
+
+/** The name under which the picture of a step is sent, where it needs one. */
+export function proofOf(
+  job: JobRecord,
+  { st }: JobStep,
+  { needstartpic, needendpic }: StaffRules,
+): 'startpic' | 'endpic' | undefined {
+  if (!isAtCar(job)) return undefined
+  if (st === begin.st && isOn(needstartpic)) return 'startpic'
+  return st === finish.st && isOn(needendpic) ? 'endpic' : undefined
 }
 
 const riderSteps: Record<string, JobStep> = {

@@ -26,11 +26,20 @@ function findTaken(crew: CrewName, id: JobRecord['id']) {
   })
 }
 
-/** Takes a job one step on. The page shows afterwards how it stands, whatever the answer was. */
-export function stepJob(page: OpenPage, crew: CrewName, id: JobRecord['id'], { st, ask }: JobStep) {
+/**
+ * Takes a job one step on, with `more` that the step needs. The page shows afterwards how it stands, whatever the
+ * answer was.
+ */
+export function stepJob(
+  page: OpenPage,
+  crew: CrewName,
+  id: JobRecord['id'],
+  { st, ask }: JobStep,
+  more: object = {},
+) {
   return page.act(
     crewEndpoint(crew, 'setst'),
-    { id, st },
+    { id, st, ...more },
     { confirm: ask, success: '1', then: 'reload', refused: 'reload' },
   )
 }

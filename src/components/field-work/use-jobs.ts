@@ -64,4 +64,9 @@ export function useJobs<Answer extends object, Job extends JobRecord = JobRecord
   return jobs
 }
 
-export type Jobs = Pick<ReturnType<typeof useJobs>, 'crew' | 'now' | 'distance'>
+/** What the cards of a list know beside their job; a page with one job has no distance of its own. */
+export interface JobView {
+  crew: CrewName
+  now: number
+  distance?: (job: JobRecord) => string
+}

@@ -1,4 +1,5 @@
 import { App } from '@/app'
+import type { TextQuestion } from '@/app/dialogs'
 
 /**
  * Asks for an amount until it can be sent or the member gives up. `check` tells what is wrong with it; true leaves
@@ -7,10 +8,11 @@ import { App } from '@/app'
 export async function askAmount(
   title: string,
   check: (money: string) => string | boolean | Promise<string | boolean>,
+  { placeholder = '请输入转入金额', value }: TextQuestion = {},
 ): Promise<string | undefined> {
-  let money: string | undefined
+  let money = value
   for (;;) {
-    money = await App.askText(title, { placeholder: '请输入转入金额', value: money, type: 'number' })
+    money = await App.askText(title, { placeholder, value: money, type: 'number' })
     if (money === undefined) return undefined
     const fault = await check(money)
     if (!fault) return money
