@@ -6,6 +6,7 @@ type LinePage =
   | 'index'
   | 'classify'
   | 'prolist'
+  | 'search'
   | 'product'
   | 'product2'
   | 'team'

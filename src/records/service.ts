@@ -1,0 +1,15 @@
+type Loose = number | string
+
+/** A service that can be booked, in a list. */
+export interface ServiceRecord {
+  id: Loose
+  /** 0: it is booked on its page; others begin with the checkout. */
+  type?: Loose
+  name: string
+  pic: string
+  sell_price: Loose
+  market_price?: Loose
+  /** What is counted: 次, 小时 ... */
+  danwei?: string
+  sales?: Loose
+}
