@@ -9,6 +9,8 @@ interface AnswerOptions<T> {
   success?: '1'
   /** What follows a refused load once it is told; 'back' leaves the page. */
   refused?: 'back' | ((answer: Answer<T>) => void)
+  /** What is told of a refusal without words of its own. */
+  denial?: string
   /** Without them there is no page, and the member can load again. */
   needs?: Needs<T>
   /** A look at each answer before it is drawn. */
@@ -31,7 +33,7 @@ export function useAnswer<T extends object>(
     if (!sent) return page.loaded()
     const answer = await (options.method === 'POST' ? post : get)<T>(endpoint, sent)
     if (!answer) return
-    if (isRefused(answer, options.success)) return refuseLoad(page, answer, options.refused)
+    if (isRefused(answer, options.success)) return refuseLoad(page, answer, options.refused, options.denial)
     if (!isWhole(answer, options.needs)) return
     options.take?.(answer)
     kept.value = answer

@@ -84,11 +84,12 @@ export async function refuseLoad<T extends ApiAnswer>(
   page: OpenPage,
   answer: T,
   then?: 'back' | ((answer: T) => void),
+  denial = '您无查看权限',
 ) {
   const { msg, url } = answer
   // The load is over, however long the member reads why.
   page.loading = page.refreshing = false
-  if (msg || !url) await alert(msg || '您无查看权限')
+  if (msg || !url) await alert(msg || denial)
   if (url) page.goto(url)
   else if (then === 'back') page.goback()
   else then?.(answer)

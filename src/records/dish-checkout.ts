@@ -1,25 +1,16 @@
 import type { AddressRecord } from './address'
 import type { DeliveryOption, PointsOffer, Promotion } from './checkout'
 import type { CouponRecord } from './coupon'
+import type { ChosenDish, TableRecord } from './dish'
 import type { StoreRecord } from './store'
 
 type Loose = number | string
-
-/** A dish that is about to be ordered. */
-export interface OrderedDish {
-  num: Loose
-  /** `product_type` 1 is sold by weight, 2 a set meal, which promotions may leave out. */
-  product: { id: Loose; name: string; pic: string; product_type?: Loose; package_is_cuxiao?: Loose }
-  guige: { id?: Loose; name?: string; ggtext?: string[] | ''; sell_price: Loose }
-  /** The add-ons that were chosen. */
-  jldata?: { jltitle?: string; njltitle?: string; jlprice?: Loose } | ''
-}
 
 /** What is ordered from one restaurant. */
 export interface DishOrder {
   bid: Loose
   business?: { name: string }
-  prodata: OrderedDish[]
+  prodata: ChosenDish[]
   /** The dishes as they are sent back. */
   prodatastr: string
   product_price: Loose
@@ -46,16 +37,7 @@ export interface TableOrder extends DishOrder {
 }
 
 export interface TableCheckout extends DishCheckout<TableOrder> {
-  tableinfo?: {
-    id?: Loose
-    name?: string
-    /** 1: its guests fill one cart. */
-    pindan_status?: Loose
-    /** Orders below it pay a fee: an amount (type 0), or a share in percent. */
-    minprice?: Loose
-    service_fee?: Loose
-    service_fee_type?: Loose
-  }
+  tableinfo?: TableRecord | []
   /** "edit_order": the dishes are added to the order that the table has. */
   ordertype?: string
   /** 1: ordered at the counter of a store. */

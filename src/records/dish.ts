@@ -101,7 +101,10 @@ export interface TableRecord {
 
 /** A dish on its way to the kitchen, as a shared table and the checkouts show it. */
 export interface ChosenDish {
-  product: Pick<DishRecord, 'id' | 'name' | 'pic' | 'product_type'>
+  product: Pick<DishRecord, 'id' | 'name' | 'pic' | 'product_type'> & {
+    /** 0: some promotions leave this set meal out. */
+    package_is_cuxiao?: Value
+  }
   /** Its specification; `ggtext` are the dishes of a set meal. */
   guige: { name?: string; ggtext?: string[]; sell_price: Value }
   /** What was added to it, and what that costs for one portion. */

@@ -5,12 +5,17 @@ interface ShopPart {
   prodata?: { product?: unknown; guige?: unknown }[] | ''
 }
 
-/** Nobody orders what can't be shown: every shop of a checkout has its goods, and every line its product. */
-export function isWhole(shops: Record<string, ShopPart>, bySpec = true): boolean {
+/**
+ * Nobody orders what can't be shown: every shop of a checkout has its name and its goods, and every line its product
+ * and specification.
+ */
+export function isWhole(shops: Record<string, ShopPart>, { named = true, bySpec = true } = {}): boolean {
   const hasGoods = (shop?: ShopPart) => {
     const lines = toList(shop?.prodata)
     return (
-      shop?.business && lines.length && lines.every(({ product, guige }) => product && (guige || !bySpec))
+      (shop?.business || !named) &&
+      lines.length &&
+      lines.every(({ product, guige }) => product && (guige || !bySpec))
     )
   }
   const orders = Object.values(shops ?? {})

@@ -14,9 +14,18 @@ interface OrderRoad {
   free?: string
   /** The page stays below the cashier. */
   stays?: boolean
+  /** Where any order leads, unless to the cashier: told by the answer, or by the order as the list has it. */
+  next?: (order: DueOrder) => string
 }
 
-interface PlacedOrder {
+/** What is known of the payment of an order that has been placed. */
+export interface DueOrder {
+  payorderid?: number | string
+  /** 1: it is paid after the meal. */
+  pay_after?: number | string
+}
+
+interface PlacedOrder extends DueOrder {
   id: number | string
   payorderid: number | string
 }
@@ -64,7 +73,7 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
     if (before === undefined || page.closed) return
 
     keepAttempt(road.create, before)
-    const { answer, isLost } = await App.send<{ payorderid?: number | string }>(road.create, body)
+    const { answer, isLost } = await App.send<DueOrder>(road.create, body)
     if (isLost) {
       if (await isFree('')) App.error('订单没有提交成功，请再试一次')
       return
@@ -74,6 +83,7 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
     forgetAttempt(road.create)
     if (!answer) return
     if (isRefused(answer, success)) App.error(answer.msg)
+    else if (road.next) page.goto(road.next(answer), 'redirect')
     else if (isDue(answer.payorderid)) toCashier(answer.payorderid!)
     else if (road.free) {
       App.success(answer.msg)
@@ -102,7 +112,8 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
     const payments = new Set(placed.map(({ payorderid }) => payorderid))
     if (payments.size && news) App.error(news)
     const [payment] = payments
-    if (payments.size === 1 && isDue(payment)) toCashier(payment)
+    if (placed.length && road.next) page.goto(road.next(placed[0]), 'redirect')
+    else if (payments.size === 1 && isDue(payment)) toCashier(payment)
     else if (payments.size) page.goto(road.free ?? road.page, 'redirect')
     return !payments.size
   }

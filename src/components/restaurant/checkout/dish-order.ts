@@ -21,9 +21,6 @@ export interface DishPrices {
   coupon: number
   /** Below 0 it makes the order cheaper. */
   promotion: number
-  tea?: number
-  packing?: number
-  freight?: number
   /** What a coupon takes off the freight. */
   freeFreight?: number
   total: number

@@ -53,16 +53,21 @@ it('takes a coupon’s rate of the dishes and one guest’s tea', () => {
   expect(tablePrices(checkout, choiceOf({ coupon: '8' })).orders[2].coupon).toBe(920)
 })
 
+const table = { id: 7, name: 'A01' }
 const points = (scoredk_money: number, most = {}) => ({ scoredk_money, scoremaxtype: 0, ...most })
 
 it.each<[string, Partial<TableCheckout>, number]>([
-  ['a fixed fee', { tableinfo: { minprice: 101, service_fee: '15', service_fee_type: 0 } }, 11500],
-  ['a share', { tableinfo: { minprice: 101, service_fee: 10, service_fee_type: '1' } }, 11000],
-  ['enough', { tableinfo: { minprice: '100', service_fee: 15 } }, 10000],
-  ['more dishes', { ordertype: 'edit_order', tableinfo: { minprice: 200, service_fee: 15 } }, 10000],
+  ['a fixed fee', { tableinfo: { ...table, minprice: 101, service_fee: '15', service_fee_type: 0 } }, 11500],
+  ['a share', { tableinfo: { ...table, minprice: 101, service_fee: 10, service_fee_type: '1' } }, 11000],
+  ['enough', { tableinfo: { ...table, minprice: '100', service_fee: 15 } }, 10000],
+  [
+    'more dishes',
+    { ordertype: 'edit_order', tableinfo: { ...table, minprice: 200, service_fee: 15 } },
+    10000,
+  ],
   [
     'points for all, then the fee',
-    { userinfo: points(900), tableinfo: { minprice: 1, service_fee: 3 } },
+    { userinfo: points(900), tableinfo: { ...table, minprice: 1, service_fee: 3 } },
     300,
   ],
   ['points up to a share', { userinfo: points(50, { scoredkmaxpercent: 30 }) }, 7000],

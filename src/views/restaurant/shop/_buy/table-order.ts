@@ -12,6 +12,7 @@ import {
 } from '@/components/restaurant/checkout/dish-order'
 import type { Promotion } from '@/records/checkout'
 import type { TableCheckout, TableOrder } from '@/records/dish-checkout'
+import type { TableRecord } from '@/records/dish'
 
 export interface TableChoice {
   /** By the restaurant's `bid`. */
@@ -19,8 +20,40 @@ export interface TableChoice {
   usescore: boolean
 }
 
-/** The dishes join the order that the table has, rather than making a new one. */
-export const isAdded = ({ ordertype }: TableCheckout) => ordertype === 'edit_order'
+/** What the page was opened with. */
+interface Origin {
+  prodata?: string
+  bid?: string
+  renshu?: string
+  tableId?: string
+  frompage?: string
+  jldata?: string
+  btype?: string
+  mdid?: string
+  fzcode?: string
+  isbook?: string
+  bookid?: string
+}
+
+export const isNew = ({ ordertype }: TableCheckout) => ordertype === 'create_order'
+
+/** Dishes of the cart join the order that the table has; one that is bought at once makes an order of its own. */
+export const joinsOrder = ({ ordertype }: TableCheckout, { btype }: Origin) =>
+  ordertype === 'edit_order' && !toNumber(btype)
+
+export const tableOf = ({ tableinfo }: TableCheckout): Partial<TableRecord> =>
+  (!Array.isArray(tableinfo) && tableinfo) || {}
+
+/** Whoever orders anew at a table says how many they are, unless nobody is asked. */
+export const asksGuests = (checkout: TableCheckout, { tableId }: Origin) =>
+  isNew(checkout) && toNumber(tableId) > 0 && !same(checkout.change_people_number, 0)
+
+/** How many there are, as far as anybody has said. */
+export function toldGuests(checkout: TableCheckout, order: TableOrder, origin: Origin): number {
+  const isTold = isNew(checkout) && same(order.bid, origin.bid)
+  const guests = (isTold && toNumber(origin.renshu)) || toNumber(order.renshu)
+  return Math.max(asksGuests(checkout, origin) ? 0 : 1, Math.floor(guests))
+}
 
 /** What it comes to, in cents, until the server has worked it out. */
 export function tablePrices(checkout: TableCheckout, choice: TableChoice) {
@@ -66,28 +99,16 @@ function tablePromotionPrice(order: TableOrder, promotion: Promotion | undefined
 }
 
 /** A new order below the table's minimum pays a fee. */
-function feeBelowMinimum({ ordertype, tableinfo }: TableCheckout, total: number): number {
-  const { minprice, service_fee, service_fee_type } = tableinfo ?? {}
-  if (ordertype !== 'create_order' || total >= cents(minprice)) return 0
+function feeBelowMinimum(checkout: TableCheckout, total: number): number {
+  const { minprice, service_fee, service_fee_type } = tableOf(checkout)
+  if (!isNew(checkout) || total >= cents(minprice)) return 0
   if (!toNumber(service_fee_type)) return cents(service_fee)
   return cents((total * toNumber(service_fee)) / 10000)
 }
 
-interface Origin {
-  tableId?: string
-  frompage?: string
-  jldata?: string
-  btype?: string
-  mdid?: string
-  fzcode?: string
-  isbook?: string
-  bookid?: string
-}
-
-/** Whoever orders anew at a table says how many they are. */
-export function faultOf(checkout: TableCheckout, { orders }: TableChoice, { tableId }: Origin) {
-  const isAsked = checkout.ordertype === 'create_order' && toNumber(tableId) > 0
-  return isAsked && Object.keys(checkout.allbuydata).some((key) => !orders[key].guests) && '请选择就餐人数'
+export function faultOf(checkout: TableCheckout, { orders }: TableChoice, origin: Origin) {
+  const isMissing = Object.keys(checkout.allbuydata).some((key) => !orders[key].guests)
+  return asksGuests(checkout, origin) && isMissing && '请选择就餐人数'
 }
 
 /** The order as the server takes it: choices by their ids, and never an amount. */

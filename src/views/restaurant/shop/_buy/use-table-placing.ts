@@ -1,0 +1,54 @@
+import type { Ref } from 'vue'
+import { App, cashierLink, findOutcome, isOn, isRefused, thisPage, toList } from '@/app'
+import { useOrderPlacing, type DueOrder } from '@/components/checkout/order-placing'
+import { endpointOf, linkOf, roadOf } from '@/components/goods/selling-lines/lines'
+import type { TableCheckout } from '@/records/dish-checkout'
+import { joinsOrder, tableOf } from './table-order'
+
+const line = 'restaurant_shop'
+
+/** Places a table's order, or adds dishes to the one that it has: once, whatever becomes of the answer. */
+export function useTablePlacing(checkout: Ref<TableCheckout | undefined>) {
+  const page = thisPage()
+  const { tableId, bid, prodata, frompage } = page.opt
+  const isWaiter = frompage === 'admin'
+  const placeOrder = useOrderPlacing({ ...roadOf(line), next })
+
+  function next({ payorderid, pay_after }: DueOrder): string {
+    if (checkout.value) tellTable(checkout.value)
+    if (isWaiter) return `/admin/restaurant/tableWaiterDetail?id=${tableId}`
+    return payorderid && !isOn(pay_after) ? cashierLink(payorderid) : linkOf(line, 'orderlist')
+  }
+
+  /** Who else orders at this table sees that the cart is empty. */
+  function tellTable(checkout: TableCheckout) {
+    if (!isOn(tableOf(checkout).pindan_status)) return
+    const { aid, mid } = App.globalData
+    const data = { aid, bid, tableid: tableId, msg: '', mid }
+    App.sendSocketMessage({ type: 'restaurant_shop_createorder', token: checkout.token, data })
+  }
+
+  /** What has been ordered doesn't wait at the table any more. */
+  async function isOrdered(): Promise<DueOrder | false | undefined> {
+    const answer = await App.get<{ allbuydata?: object[] }>('ApiRestaurantShop/getTableOrder', {
+      tableId,
+      bid,
+      prodata,
+    })
+    if (!answer || isRefused(answer)) return undefined
+    return toList(answer.allbuydata).length ? false : { pay_after: 1 }
+  }
+
+  return async (prepare: () => Promise<object | undefined>) => {
+    const joins = joinsOrder(checkout.value!, page.opt)
+    // No new order among the member's own would tell what became of these.
+    if (!joins && !isWaiter) return placeOrder(prepare)
+    const body = await prepare()
+    if (!body) return
+    await page.act<DueOrder>(endpointOf(line, joins ? 'editOrder' : 'createOrder'), body, {
+      quiet: true,
+      lost: () => findOutcome(isOrdered),
+      then: (order) => page.goto(next(order), 'redirect'),
+    })
+  }
+}
