@@ -5,6 +5,8 @@ import { isRefused } from './refusal'
 import { lostWords, send, type Answer } from './request'
 
 export interface ActOptions<T = object> {
+  /** How the server wants to be asked, unless by POST. */
+  method?: 'GET'
   /** Asked first; without it the action starts at once. */
   confirm?: string
   /** Shown while the answer is awaited; false for what is done in an instant. */
@@ -79,9 +81,9 @@ async function answerOf<T extends object>(
   page: OpenPage,
   endpoint: string,
   data: object,
-  { waiting = '提交中', lost }: ActOptions<T>,
+  { method, waiting = '提交中', lost }: ActOptions<T>,
 ): Promise<Answer<T> | undefined> {
-  const ask = () => send<T>(endpoint, data)
+  const ask = () => send<T>(endpoint, data, method)
   const { answer, isLost } = await (waiting === false ? ask() : showLoading(ask, waiting))
   if (!isLost) return answer
   const found = lost === 'again' ? false : lost && (await showLoading(lost, '正在确认'))

@@ -194,4 +194,15 @@ export const assumed = {
   /** POST: a vote; a picture that asks for more. */
   vote: 'ApiToupiao/toupiao',
   votePoster: 'ApiToupiao/getposter',
+
+  /** POST: the numbers that the member has had in a restaurant's queue. */
+  queueRecord: 'ApiRestaurantQueue/record',
+  /** POST: a restaurant's tables, each with whether it is free at the time that the member wants. */
+  tablesToBook: 'ApiRestaurantBooking/tableList',
+  /** POST: the tables that the member has booked; GET: one of these bookings. */
+  tableBookings: 'ApiRestaurantBooking/orderlist',
+  tableBooking: 'ApiRestaurantBooking/detail',
+  /** POST: what a restaurant keeps for the member, and one more thing that it is asked to keep. */
+  storedItems: 'ApiRestaurantDeposit/orderdetail',
+  storeItem: 'ApiRestaurantDeposit/add',
 }

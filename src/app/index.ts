@@ -57,6 +57,7 @@ export async function copy(text: unknown) {
 }
 
 export { assumed } from './assumed'
+export { createChannel } from './channel'
 export type { Answer, ApiAnswer } from './request'
 export type { OpenPage, SocketMessage } from './open-page'
 export { inArray, isEmpty, isNull } from './checks'

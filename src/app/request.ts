@@ -46,8 +46,12 @@ export interface Outcome<T> {
 }
 
 /** For what must not happen twice: it hears the answer also once its page has closed, and of a lost one too. */
-export function send<T = object>(endpoint: string, data: object = {}): Promise<Outcome<T>> {
-  return request<T>('POST', endpoint, data, { page: currentSender().page, outlives: true })
+export function send<T = object>(
+  endpoint: string,
+  data: object = {},
+  method: 'GET' | 'POST' = 'POST',
+): Promise<Outcome<T>> {
+  return request<T>(method, endpoint, data, { page: currentSender().page, outlives: true })
 }
 
 export const lostWords = '网络不给力，请稍后再试'

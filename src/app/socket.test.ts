@@ -52,6 +52,19 @@ it('opens a closed connection again and loses no message', () => {
   expect(sent).toEqual(['khinit', 'tokefu', 'khinit'])
 })
 
+it('mends a break at once, and what breaks again with the heartbeat', () => {
+  openSocket()
+  listener.open()
+  listener.close()
+  vi.advanceTimersByTime(1_000)
+  expect(connect).toHaveBeenCalledTimes(2)
+  listener.close()
+  vi.advanceTimersByTime(20_000)
+  expect(connect).toHaveBeenCalledTimes(2)
+  vi.advanceTimersByTime(5_000)
+  expect(connect).toHaveBeenCalledTimes(3)
+})
+
 it('forgets what a member had to say with the logout', () => {
   openSocket()
   sendSocketMessage({ type: 'tokefu' })
