@@ -5,11 +5,11 @@ import { Customer } from './customer'
 async function choose(customer: Customer, field: string, option: string) {
   await customer.tap(field)
   await customer.tap(option)
-  await customer.tap('确 定')
+  await customer.tap('确定')
 }
 
 it('draws a number that is called, and given away when nobody comes', async () => {
-  const customer = await Customer.enter('/restaurant/queue/index?bid=1', { member: true })
+  const customer = await Customer.enter('/restaurant/queue/index?bid=4', { member: true })
   await customer.tap('取号排队')
   await customer.tap('确定取号')
   await customer.sees('请选择用餐人数')
@@ -20,12 +20,12 @@ it('draws a number that is called, and given away when nobody comes', async () =
   await customer.sees(/您的号码是 A\d+/)
   expect(customer.countOf('ApiRestaurantQueue/quhao')).toBe(2)
   await customer.confirm()
-  await customer.arrives('/restaurant/queue/index?bid=1')
+  await customer.arrives('/restaurant/queue/index?bid=4')
   await customer.sees(/前面还有\s*1\s*人等待中/)
   await customer.seesNo('我的排队记录')
 
   await customer.sees('已叫号 请前往用餐')
-  const { myjustqueue } = await customer.ask('ApiRestaurantQueue/index', { bid: 1 })
+  const { myjustqueue } = await customer.ask('ApiRestaurantQueue/index', { bid: 4 })
   await customer.ask('ApiAdminRestaurantQueue/guohao', { id: (myjustqueue as { id: number }).id })
   await customer.seesNo('已叫号 请前往用餐')
   await customer.tap('我的排队记录')
@@ -46,13 +46,13 @@ it('hears of the queue again after a break, until the page is left', async () =>
   })
   await customer.open('/pages/my/usercenter')
   await expect.poll(() => said).toEqual(['khinit'])
-  await customer.follow('/restaurant/queue/index?bid=2')
+  await customer.follow('/restaurant/queue/index?bid=5')
   await customer.sees(/等待\s*2\s*桌/)
   await expect.poll(() => said).toEqual(['khinit', 'restaurant_queue'])
 
   await connections.at(-1)!.close()
   const other = await Customer.ready({ member: true })
-  await other.ask('ApiRestaurantQueue/quhao', { bid: 2, renshu: 10, cid: 4 })
+  await other.ask('ApiRestaurantQueue/quhao', { bid: 5, renshu: 10, cid: 4 })
   await customer.sees(/等待\s*1\s*桌[^]*30/)
   await customer.back()
   await expect.poll(() => said).toEqual(['khinit', 'restaurant_queue', 'restaurant_queue', 'khinit'])
@@ -60,8 +60,8 @@ it('hears of the queue again after a break, until the page is left', async () =>
 
 it('cancels a waiting number', async () => {
   const customer = await Customer.ready({ member: true })
-  await customer.ask('ApiRestaurantQueue/quhao', { bid: 3, renshu: 4, cid: 2 })
-  await customer.open('/restaurant/queue/index?bid=3')
+  await customer.ask('ApiRestaurantQueue/quhao', { bid: 4, renshu: 4, cid: 2 })
+  await customer.open('/restaurant/queue/index?bid=4')
   await customer.tap('取消排队')
   await customer.confirm()
   await customer.sees('已取消排队')
