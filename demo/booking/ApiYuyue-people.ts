@@ -1,6 +1,7 @@
 import { pageOf, refuse, type Ask, type Endpoint } from '../ask'
 import { reviewsFor } from './reviews'
 import { helpers, isUnderCategory, serviceCategories, serviceRow, services, type Helper } from './services'
+import { isFree } from './times'
 
 export function peocategory() {
   return { status: 1, data: serviceCategories }
@@ -28,7 +29,8 @@ export const selectpeople: Endpoint = {
   get({ data }) {
     const service = services.find(({ id }) => id === Number.parseInt(data.prodata))
     const able = helpers.filter((helper) => !service || servicesOf(helper).includes(service))
-    return { status: 1, data: able.map((helper) => ({ ...helper, yystatus: 1 })) }
+    const isBusy = ({ id }: Helper) => !!data.yydate && !isFree(data.yydate, id)
+    return { status: 1, data: able.map((helper) => ({ ...helper, yystatus: isBusy(helper) ? -1 : 1 })) }
   },
 }
 

@@ -1,19 +1,7 @@
 import { type Ask, type Endpoint } from '../ask'
-import { ofMember } from '../records'
-
-interface Car {
-  id: number
-  number: string
-  type: number
-  typename: string
-  color: string
-  name: string
-  tel: string
-  isdefault: 0 | 1
-}
+import { cars } from './cars'
 
 const typedata = ['轿车', 'SUV', 'MPV']
-const cars = ofMember<Car>()
 
 export function car(ask: Ask) {
   const { keyword = '' } = ask.data

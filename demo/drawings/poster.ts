@@ -1,6 +1,9 @@
 import { readFile } from 'node:fs/promises'
 import { renderSVG } from 'uqr'
 import { offerPrice, type Activity } from '../activities/offers'
+import { masters } from '../booking/masters'
+import { serviceWith } from '../booking/service-page'
+import { serviceRow } from '../booking/services'
 import type { Good } from '../goods/goods'
 import { goodWith } from '../goods/product'
 import type { Member } from '../members'
@@ -28,9 +31,13 @@ export function posterOf(
 export const posterOfDish = ({ id }: Dish, folder: string, member?: Member) =>
   `/poster/restaurant/${folder}/${id}/${member?.id ?? 0}.svg`
 
+/** The address of the poster with which a member shares a service, or what a master can do. */
+export const servicePoster = (id: number, mid = 0) => `/poster/yuyue/${id}/${mid}.svg`
+
 export async function drawPoster(path: string, root: string): Promise<string> {
   const [proid, mid, activity, joined] = path.replace('.svg', '').split('/')
   if (proid === 'toupiao') return drawVotePoster(path, root)
+  if (proid === 'yuyue') return drawService(path, root)
   if (proid === 'invitation') return drawInvitation(mid, root)
   if (proid === 'purchaseorder') return drawPurchase(path, root)
   if (proid === 'restaurant') return drawDish(path, root)
@@ -52,6 +59,18 @@ export async function drawPoster(path: string, root: string): Promise<string> {
 async function drawInvitation(mid: string, root: string): Promise<string> {
   const link = `${root}/h5/1.html#/pages/index/index?scene=pid_${mid}`
   return sheet(await drawScene('wide/plant.svg'), link, '小满生活', '邀您一起逛好店')
+}
+
+async function drawService(path: string, root: string): Promise<string> {
+  const [, id, mid] = path.replace('.svg', '').split('/')
+  const master = masters.find(({ skills }) => skills.some((skill) => skill.id === Number(id)))
+  const skill = master?.skills.find((skill) => skill.id === Number(id))
+  const { name, pic, sell_price } = skill
+    ? { ...skill, sell_price: skill.price }
+    : serviceRow(serviceWith(id))
+  const page = skill ? `product2?scene=skillid_${id}-masterid_${master!.id}` : `product?scene=id_${id}`
+  const picture = await readFile(pic.replace('/upload/', 'demo/pictures/'), 'utf8')
+  return sheet(picture, `${root}/h5/1.html#/activity/yuyue/${page}-pid_${mid}`, `￥${sell_price}`, name)
 }
 
 /** Shows others a purchase order by its first good ("purchaseorder/3/1/12/24.svg": 24 pieces). */

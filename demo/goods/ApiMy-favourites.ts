@@ -1,5 +1,6 @@
-import { pageOf, type Ask } from '../ask'
+import { pageOf, type Ask, type Fields } from '../ask'
 import { searchGoods } from './catalogue'
+import { serviceRecord, serviceWith } from '../booking/service-page'
 import { favouritesOf, visitsOf } from './favourites'
 import { goodWith, productRow } from './product'
 import { dishRow, dishWith } from '../restaurant/dish'
@@ -18,7 +19,8 @@ export function getShopFavorite(ask: Ask) {
 
 const listed = (rows: { id: number; type: string; proid: number }[], ask: Ask) => ({
   status: 1,
-  datalist: pageOf(rows, ask).flatMap(({ id, type, proid }) => {
+  datalist: pageOf(rows, ask).flatMap(({ id, type, proid }): Fields[] => {
+    if (type === 'yuyue') return [{ ...serviceRecord(serviceWith(proid)), id, type, proid }]
     const good = goodWith(proid)
     const dish = dishWith(proid)
     const row = good ? productRow(good) : dish && dishRow(dish)

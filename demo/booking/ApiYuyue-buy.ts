@@ -1,0 +1,172 @@
+import { addressText } from '@/app/text'
+import { defaultAddress } from '../addresses/addresses'
+import { memberOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import { pointsPerCent, worthOfPoints } from '../checkout/deductions'
+import { couponsOf, useCoupon } from '../coupons/coupons'
+import { earn, pay } from '../funds'
+import type { Member } from '../members'
+import { merchants, sellerOf } from '../merchants/merchants'
+import { yuan } from '../texts'
+import { defaultCar } from './cars'
+import { placeBooking, type NewBooking } from './orders'
+import { serviceRecord, serviceWith, specRecord } from './service-page'
+import { helpers } from './services'
+import { beginOf, days, isFree, takeTime } from './times'
+
+/** Where it is done: 1 at the shop, 2 at the customer's, 3 at a merchant of their choice. */
+const modes = { home: { key: 2, name: '上门服务' }, shop: { key: 1, name: '到店服务' } }
+const ways: Record<number, Fields[]> = { 4: [modes.home, { key: 3, name: '送到商家' }] }
+
+const forms: Record<number, Fields[]> = {
+  1: [{ key: 'textarea', val1: '备注', val2: '家里有宠物、老人或小孩可以写在这里', val3: 0 }],
+  4: [{ key: 'radio', val1: '空调高度', val2: ['2 米以内', '2 米以上'], val3: 1 }],
+}
+
+/** Reads service, spec and quantity joined by ","; lists name the service alone. Amounts are cents. */
+function read(prodata: unknown) {
+  const [proid, ggid, count = 1] = String(prodata).split(',').map(Number)
+  const service = serviceWith(proid)
+  const spec = ggid ? service.specs.find(({ id }) => id === ggid) : service.specs[0]
+  const num = Number.isInteger(count) && count > 0 ? count : refuse('数量不正确')
+  if (!spec) return refuse('服务规格不存在')
+  const sum = spec.price * 100 * num
+  return { service, spec, num, sum, due: service.deposit ? service.deposit * 100 : sum }
+}
+
+function couponsFor(member: Member, bid: number, due: number): Fields[] {
+  const fits = ({ type, minprice }: Fields) => [1, 5, 10].includes(type) && minprice * 100 <= due
+  return couponsOf(member, bid).filter(fits)
+}
+
+export function buy(ask: Ask) {
+  const { prodata, worker_id, yydates } = ask.data
+  const member = memberOf(ask)
+  const { service, spec, num, sum, due } = read(prodata)
+  const { id, bid, withStaff, deposit, car } = service
+  const worker = helpers.find((helper) => helper.id === Number(worker_id))
+  const coupons = couponsFor(member, bid, due)
+  const vehicle = defaultCar(ask)
+  const product = { ...serviceRecord(service), balance: deposit ? yuan(sum - due) : 0 }
+  return {
+    status: 1,
+    address: defaultAddress(member, 1) ?? [],
+    linkman: '林晓夏',
+    tel: member.tel,
+    userinfo: { canscoredk: 1, score: member.funds.score, discount: 10, ...worthOfPoints(member) },
+    yyset: { iscoupon: 1, yuyue_success: '预约成功，服务前会有人联系您' },
+    fwtypelist: ways[id] ?? Object.values(modes),
+    protype: car ? 1 : 0,
+    carinfor: vehicle && { id: vehicle.id, infor: `${vehicle.number} ${vehicle.color}${vehicle.typename}` },
+    // The service's own page has asked for the time already.
+    isdate: !yydates,
+    datelist: days(),
+    ...(worker && { fw: { id: worker.id } }),
+    allbuydata: {
+      [bid]: {
+        bid,
+        business: placeOf(bid),
+        prodata: [{ product, guige: specRecord(spec), num }],
+        prodatastr: [id, spec.id, num].join(),
+        product_price: yuan(sum),
+        sell_price: yuan(due),
+        leveldk_money: 0,
+        couponList: coupons,
+        couponCount: coupons.length,
+        couponrid: 0,
+        formdata: forms[id] ?? [],
+        fwpeople: withStaff ? 1 : 0,
+        fw: worker && { realname: worker.realname },
+      },
+    },
+  }
+}
+
+function placeOf(bid: number): Fields {
+  const seller = sellerOf(bid)
+  const [, province = '浙江省', city = '杭州市', district = '上城区', address = '小满巷 8 号'] =
+    /^(.+省)(.+市)(.+区)(.+)$/.exec(seller.address ?? '') ?? []
+  return { name: seller.name, province, city, district, address }
+}
+
+export const selectbusiness: Endpoint = () => ({ status: 1, data: merchants })
+
+export function createOrder(ask: Ask) {
+  const { buydata, yydate, yydates, fwtype, fwbid, cardata, linkman, tel, usescore } = ask.data
+  const member = memberOf(ask)
+  const [{ prodata, couponrid, formdata }]: Fields[] = buydata
+  const { service, spec, num, sum, due } = read(prodata)
+  const address = defaultAddress(member, 1)
+  const { id: proid, bid, name, pic, withStaff, slots = 0, car } = service
+  if (!yydate) refuse('请选择预约时间')
+  if (Number(fwtype) === 3 && !Number(fwbid)) refuse('请选择要去的商家')
+  if (Number(fwtype) === 2 && !car && !address) refuse('请选择地址')
+  if (slots > 1 && !(yydates?.length >= slots)) refuse(`请到服务页选择连续${slots}个时间段`)
+
+  const times = yydates?.length
+    ? yydates.map((slot: Fields) => `${slot.year}${slot.date} ${slot.time}`)
+    : [yydate]
+  const isThere = (id: number) => times.every((time: string) => isFree(time, id))
+  const wanted = Number(ask.data.worker_id)
+  if (withStaff && !wanted) refuse('请选择服务人员')
+  const worker = helpers.find(({ id }) => (!wanted || id === wanted) && isThere(id))
+  if (!worker) return refuse('这个时间已经约满，请换一个时间')
+  const coupon = couponsFor(member, bid, due).find(({ id }) => id === Number(couponrid))
+  if (Number(couponrid) && !coupon) refuse('优惠券不可用')
+
+  const off =
+    coupon?.type === 10 ? Math.round((due * (100 - coupon.discount)) / 100) : (coupon?.money ?? 0) * 100
+  const net = Math.max(0, due - off)
+  const { scoredkmaxpercent } = worthOfPoints(member)
+  const most = Math.round((net * scoredkmaxpercent) / 100)
+  const byPoints = Number(usescore) ? Math.min(Math.floor(member.funds.score / pointsPerCent), most) : 0
+  pay(member, 'score', byPoints * pointsPerCent, '预约抵扣')
+  if (coupon) useCoupon(member, coupon.id)
+  const giveBack = times.map((time: string) => takeTime(time, worker.id))
+
+  const booking: NewBooking = {
+    bid,
+    proid,
+    proname: name,
+    propic: pic,
+    ggname: spec.name,
+    num,
+    sell_price: spec.price.toFixed(2),
+    product_price: yuan(sum),
+    balance_price: yuan(sum - due),
+    balance_pay_status: 0,
+    coupon_money: yuan(Math.min(off, due)),
+    scoredk_money: yuan(byPoints),
+    totalprice: yuan(net - byPoints),
+    yy_time: yydate,
+    yujitime: beginOf(times[0]),
+    fwtype: Number(fwtype),
+    fwbid: Number(fwbid) || 0,
+    worker_id: worker.id,
+    linkman: linkman || address?.name,
+    tel: tel || address?.tel,
+    ...visited(car ? cardata : address),
+    formdata,
+    undo() {
+      for (const giveOne of giveBack) giveOne()
+      if (coupon) useCoupon(member, coupon.id, false)
+      earn(member, 'score', byPoints * pointsPerCent, '订单关闭退回')
+    },
+  }
+  return { status: 1, payorderid: placeBooking(member, booking) }
+}
+
+/** Where the staff goes: to the customer's address, or to their car. */
+function visited({
+  carlocat_name,
+  carlocat_stop,
+  carlocat_latitude,
+  carlocat_longitude,
+  ...address
+}: Fields = {}) {
+  const latitude = Number(carlocat_latitude ?? address.latitude)
+  const longitude = Number(carlocat_longitude ?? address.longitude)
+  return {
+    address: carlocat_name ? `${carlocat_name} ${carlocat_stop}` : addressText(address),
+    ...(latitude && { latitude, longitude }),
+  }
+}

@@ -1,0 +1,60 @@
+import { refuse, type Ask } from '../ask'
+import { servicePoster } from '../drawings/poster'
+import { isFavourite, toggleFavourite } from '../goods/favourites'
+import { sellerOf } from '../merchants/merchants'
+import { reviewsFor } from './reviews'
+import { serviceRecord, serviceWith, specRecord } from './service-page'
+import { helpers } from './services'
+import { days, daysWithSlots, slotsOf } from './times'
+
+const guarantees = [
+  { name: '准时上门', desc: '迟到超过 30 分钟，本次服务减免 20 元。' },
+  { name: '不满意重做', desc: '服务后 24 小时内提出，免费返工一次。' },
+]
+
+export function product({ data, session: { member } }: Ask) {
+  const service = serviceWith(data.id)
+  const reviews = reviewsFor('service', service.id)
+  const worker = helpers.find(({ id }) => id === Number(data.workerid))
+  return {
+    status: 1,
+    product: serviceRecord(service),
+    business: sellerOf(service.bid),
+    set: { ad_status: 0 },
+    shopset: { comment: 1, showjd: 1 },
+    commentlist: reviews.slice(0, 1),
+    commentcount: reviews.length,
+    fuwulist2: guarantees,
+    isfavorite: !!member && isFavourite(member, 'yuyue', service.id),
+    showselectpeople: !!service.withStaff,
+    ...(worker && { worker: { id: worker.id, realname: worker.realname, tel: worker.tel } }),
+    datelist: days(),
+    ...(service.slots && { selmoretime: true, datetimes: daysWithSlots() }),
+  }
+}
+
+export function getproductdetail({ data }: Ask) {
+  const service = serviceWith(data.id)
+  const items = service.specs.map(({ name }, k) => ({ k, title: name }))
+  return {
+    status: 1,
+    product: serviceRecord(service),
+    guigedata: [{ k: 0, title: '服务', items }],
+    guigelist: Object.fromEntries(service.specs.map((spec, place) => [place, specRecord(spec)])),
+    set: { yuyue_numtext: `数量（${service.unit}）` },
+  }
+}
+
+export function isgetTime({ data }: Ask) {
+  return { status: 1, data: slotsOf(data.date, data.workerid) }
+}
+
+export function addfavorite(ask: Ask) {
+  const { id } = serviceWith(ask.data.proid)
+  return { status: 1, msg: toggleFavourite(ask, 'yuyue', id) ? '收藏成功' : '已取消收藏' }
+}
+
+export function getposter({ data, session: { member } }: Ask) {
+  if (!member) refuse('请先登录')
+  return { status: 1, poster: servicePoster(serviceWith(data.proid).id, member.id) }
+}

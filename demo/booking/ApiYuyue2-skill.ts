@@ -1,0 +1,99 @@
+import { addressText } from '@/app/text'
+import { defaultAddress } from '../addresses/addresses'
+import { memberOf, refuse, type Ask } from '../ask'
+import { servicePoster } from '../drawings/poster'
+import { yuan } from '../texts'
+import { masters } from './masters'
+import { placeBooking, type NewBooking } from './orders'
+import { beginOf, days, slotsOf } from './times'
+
+/** In yuan; everybody lives equally far away. */
+const pricePerKilometre = 2
+const kilometres = 3.5
+
+/** One skill of one master; amounts are cents. */
+function read(skillid: unknown, masterid: unknown) {
+  const master = masters.find(({ id }) => id === Number(masterid)) ?? refuse('师傅不存在')
+  const skill = master.skills.find(({ id }) => id === Number(skillid)) ?? refuse('技能不存在')
+  return { master, skill, price: Math.round(Number(skill.price) * 100) }
+}
+
+export function product({ data }: Ask) {
+  const { skill } = read(data.skillid, data.masterid)
+  const { id, name, pic, price, unit } = skill
+  return {
+    status: 1,
+    product: { id, bid: 0, name, pic, price, unit: `元/${unit}` },
+    sysset: { pic, detailpic: '/scene/wide/plant.svg', showgzts: 0 },
+    datelist: days().map(({ id, weeks, date }) => ({ id, weeks, date })),
+  }
+}
+
+export function isgetTime({ data }: Ask) {
+  return { status: 1, data: slotsOf(data.date) }
+}
+
+export function getposter({ data, session: { member } }: Ask) {
+  return { status: 1, poster: servicePoster(Number(data.proid), member?.id) }
+}
+
+function readBooking({ data }: Ask) {
+  const [skillid, masterid, num] = String(data.prodata).split(',').map(Number)
+  if (!(num >= 1 && num <= 10)) refuse('服务时长不正确')
+  const found = read(skillid, masterid)
+  return { ...found, num, sum: found.price * num, way: Math.round(kilometres * pricePerKilometre * 100) }
+}
+
+export function buy(ask: Ask) {
+  const { skill, master, num, sum, way } = readBooking(ask)
+  const member = memberOf(ask)
+  const { id: skillId, name, pic, price, unit } = skill
+  return {
+    status: 1,
+    sindex: 2,
+    address: defaultAddress(member, 1) ?? [],
+    linkman: '林晓夏',
+    tel: member.tel,
+    allbuydata: {
+      skillId,
+      name,
+      pic,
+      price,
+      unit: `元/${unit}`,
+      num,
+      serviceType: '上门服务',
+      freight_price: yuan(way),
+    },
+    master: { id: master.id, name: master.name, juli: kilometres },
+    totalprice: yuan(sum + way),
+  }
+}
+
+export function createOrder(ask: Ask) {
+  const { skill, num, price, sum, way } = readBooking(ask)
+  const member = memberOf(ask)
+  const { yydate, remark: message } = ask.data
+  const address = defaultAddress(member, 1) ?? refuse('请选择地址')
+  const booking: NewBooking = {
+    bid: 0,
+    proid: skill.id,
+    proname: skill.name,
+    propic: skill.pic,
+    ggname: `${num}${skill.unit}`,
+    num,
+    sell_price: yuan(price),
+    product_price: yuan(sum),
+    totalprice: yuan(sum + way),
+    yy_time: yydate,
+    yujitime: beginOf(String(yydate)),
+    fwtype: 2,
+    linkman: address.name,
+    tel: address.tel,
+    address: addressText(address),
+    ...(address.latitude && { latitude: address.latitude, longitude: Number(address.longitude) }),
+    message,
+    // The picture leads to no service of the first catalogue.
+    paidan_type: 3,
+  }
+  return { status: 1, payorderid: placeBooking(member, booking) }
+}

@@ -1,0 +1,32 @@
+import { refuse, type Fields } from '../ask'
+import { block, pageOfBlocks } from '../pages/blocks'
+import { serviceRow, services, type Service } from './services'
+
+export function serviceWith(id: unknown): Service {
+  return services.find((service) => service.id === Number(id)) ?? refuse('服务不存在或已下架')
+}
+
+/** A service as its page and the purchase dialog receive it. */
+export function serviceRecord(service: Service) {
+  const text = { padding_x: 12, padding_y: 8, lineheight: 24, fontsize: 14 }
+  const blocks = service.detail.map((content) => block('text', { ...text, content }))
+  return {
+    ...serviceRow(service),
+    bid: service.bid,
+    pics: [service.pic],
+    status: 1,
+    is_open: 1,
+    fwpeople: service.withStaff ? 1 : 0,
+    datetype1_modelselnum: service.slots ?? 0,
+    detail: JSON.stringify(pageOfBlocks(...blocks)),
+    comment_haopercent: 98,
+  }
+}
+
+export const specRecord = ({ id, name, price }: Service['specs'][number]): Fields => ({
+  id,
+  name,
+  pic: '',
+  sell_price: price.toFixed(2),
+  stock: 99,
+})
