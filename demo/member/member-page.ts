@@ -18,6 +18,8 @@ const ways = [
   ['menu-address', '收货地址', '/pagesB/address/address'],
   ['menu-sign', '每日签到', '/pagesExt/sign/index'],
   ['menu-score', '积分商城', '/activity/scoreshop/index'],
+  ['menu-dishes', '点餐记录', '/restaurant/shop/orderlist'],
+  ['menu-takeaway', '外卖订单', '/restaurant/takeaway/orderlist'],
   ['menu-service', '联系客服', '/pagesB/kefu/index'],
   ['menu-all', '全部服务', '/pages/index/index?id=8'],
   ['menu-set', '个人设置', '/pagesExt/my/set'],

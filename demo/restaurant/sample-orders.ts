@@ -61,10 +61,10 @@ function brought(chosen: DishLine[], state: Fields): NewMeal {
     freight_text: '商家配送',
     linkman: '林晓夏',
     tel: '13800000001',
-    area: '浙江省杭州市西湖区翠苑街道',
-    address: '文三路 478 号 3 幢 501',
-    latitude: 30.2765,
-    longitude: 120.1413,
+    area: '浙江省杭州市上城区湖滨街道',
+    address: '平海路 53 号 2 单元 202',
+    latitude: 30.2535,
+    longitude: 120.1642,
     ...state,
   }
 }

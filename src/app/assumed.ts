@@ -16,12 +16,7 @@ export const assumed = {
 
   /** GET: what is to be reviewed, with an earlier review; POST: the review. */
   productReview: 'ApiShop/productComment',
-  lineReview: 'ApiOrder/comment',
-  merchantReview: 'ApiOrder/commentdp',
-  riderReview: 'ApiOrder/commentps',
 
-  /** GET: where the goods of an order are. */
-  orderTrace: 'ApiOrder/logistics',
   /** GET and POST: the invoice of an order. */
   invoice: 'ApiOrder/invoice',
   /** GET and POST: the papers that some orders need. */

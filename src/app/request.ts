@@ -33,9 +33,10 @@ export function post<T = object>(endpoint: string, data: object = {}) {
   return ask<T>('POST', endpoint, data)
 }
 
-/** Tells the server something again and again. Nobody waits for an answer, and a lost one isn't told. */
-export async function report(endpoint: string, data: object) {
-  await request('GET', endpoint, data, currentSender())
+/** For what is told or asked again and again while somebody looks. Nobody waits for it, and a loss isn't told. */
+export async function report<T = object>(endpoint: string, data: object): Promise<Answer<T> | undefined> {
+  const { answer } = await request<T>('GET', endpoint, data, currentSender())
+  return answer
 }
 
 /** What became of an action. */

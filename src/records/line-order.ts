@@ -31,6 +31,8 @@ export interface LineOrderRecord {
   freight_type?: Loose
   express_com?: string
   express_no?: string
+  /** The courier service, such as "express_wx". */
+  express_type?: string
   /** 0 none, 1 under review, 2 refunded, 3 rejected. */
   refund_status?: Loose
   refund_money?: Loose

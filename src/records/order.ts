@@ -70,6 +70,8 @@ export interface OrderLineRecord {
   pic: string
   gg_group_title?: string
   ggname?: string
+  /** Further texts, each on a row of its own: the dishes of a set meal. */
+  ggtext?: string[] | ''
   sell_price: Loose
   usd_sellprice?: Loose
   /** What the price is called, such as "拼团价". */

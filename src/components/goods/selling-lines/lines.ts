@@ -18,7 +18,10 @@ type LinePage =
   | 'orderdetail'
   | 'refund'
   | 'comment'
+  | 'commentdp'
+  | 'commentps'
   | 'commentlist'
+  | 'logistics'
 
 /** What most lines can be asked: for a page of that name, or to do something. */
 type LineAction =
@@ -33,6 +36,7 @@ type LineAction =
   | 'createOrder'
   | 'editOrder'
   | 'closeOrder'
+  | 'quxiao'
   | 'delOrder'
   | 'orderCollect'
   | 'addfavorite'
@@ -63,6 +67,10 @@ export const lines = {
       delOrder: 'ApiOrder/delOrder',
       orderCollect: 'ApiOrder/orderCollect',
       refund: 'ApiOrder/refund',
+      comment: 'ApiOrder/comment',
+      commentdp: 'ApiOrder/commentdp',
+      commentps: 'ApiOrder/commentps',
+      logistics: 'ApiOrder/logistics',
     },
     folder: '/pages/shop',
     pages: {
@@ -71,6 +79,9 @@ export const lines = {
       orderdetail: '/pagesExt/order/detail',
       refund: '/pagesExt/order/refundSelect',
       comment: '/pagesExt/order/comment',
+      commentdp: '/pagesExt/order/commentdp',
+      commentps: '/pagesExt/order/commentps',
+      logistics: '/pagesExt/order/logistics',
       commentlist: '/pagesB/shop/commentlist',
     },
   },

@@ -1,4 +1,5 @@
 import { same, toNumber } from '@/app/values'
+import type { LineName } from '@/components/goods/selling-lines/lines'
 
 type Loose = number | string
 
@@ -64,14 +65,29 @@ const riderStates: Record<string, string> = {
   10: '已取消',
 }
 
-/** How the delivery stands; `express_wx` is a courier service. */
-export function deliveryState({ psorder: job }: Delivery, expressType = ''): string {
-  if (expressType === 'express_wx') return courierStates[String(job.order_status)] ?? '配送中'
-  if (same(job.psid, -2)) return riderStates[String(job.status)] ?? ''
+/** A courier service with states of its own. Dishes that are served at a table never come by it. */
+const isCourier = (expressType: string, line: LineName) =>
+  expressType === 'express_wx' && line !== 'restaurant_shop'
+
+/** How the delivery of an order stands. */
+export function deliveryState({ psorder: job }: Delivery, expressType = '', line: LineName = 'shop'): string {
+  if (isCourier(expressType, line)) return courierStates[String(job.order_status)] ?? '配送中'
+  if (line === 'shop' && same(job.psid, -2)) return riderStates[String(job.status)] ?? ''
   if (same(job.status, 4)) return '已送达'
   const left = toNumber(job.leftminute)
   if (left > 0) return `${left}分钟内 送达`
   return toNumber(job.yujitime) > 0 ? `已超时${-left}分钟` : '配送中'
+}
+
+/** How far it is from the merchant, and to the customer; nothing that isn't known yet. */
+export function distancesOf(
+  { psorder: job, psuser }: Delivery,
+  expressType = '',
+  line: LineName = 'shop',
+): string[] {
+  const both = [`${job.juli ?? ''}${job.juli_unit ?? ''}`, `${job.juli2 ?? ''}${job.juli2_unit ?? ''}`]
+  if (isCourier(expressType, line)) return toNumber(psuser?.latitude) ? both : []
+  return line === 'restaurant_takeaway' && toNumber(job.psid) <= 0 ? both.slice(0, 1) : both
 }
 
 export function isErrand({ psorder }: Delivery): boolean {

@@ -36,6 +36,7 @@ const deeds = {
     run: ({ page, line, order }) => page.goto(linkOf(line, 'orderdetail', { id: order.id })),
   },
   close: { text: '关闭订单', run: ({ page, line, order }) => closeOrder(page, line, order) },
+  cancel: { text: '取消订单', run: ({ page, line, order }) => cancelOrder(page, line, order) },
   pay: {
     text: '去付款',
     primary: true,
@@ -76,6 +77,15 @@ export function closeOrder(page: OpenPage, line: LineName, { id }: Order) {
     endpointOf(line, 'closeOrder'),
     { orderid: id },
     { confirm: '确定要关闭该订单吗?', then: 'reload', refused: 'reload', lost: 'again' },
+  )
+}
+
+/** Gives a paid order back before anybody has begun with it. */
+function cancelOrder(page: OpenPage, line: LineName, { id }: Order) {
+  return page.act(
+    endpointOf(line, 'quxiao'),
+    { orderid: id },
+    { confirm: '确定要取消订单吗?', then: 'reload', refused: 'reload', lost: 'again' },
   )
 }
 

@@ -4,8 +4,11 @@ interface Tracked {
   express_type?: string
 }
 
-/** The page that follows a parcel. */
-export function trackLink({ express_com = '', express_no = '', express_type }: Tracked): string {
+/** The page that follows a parcel; some lines have one of their own. */
+export function trackLink(
+  { express_com = '', express_no = '', express_type }: Tracked,
+  page = '/pagesExt/order/logistics',
+): string {
   const parcel = `express_com=${encodeURIComponent(express_com)}&express_no=${encodeURIComponent(express_no)}`
-  return `/pagesExt/order/logistics?${parcel}${express_type ? `&type=${express_type}` : ''}`
+  return `${page}?${parcel}${express_type ? `&type=${express_type}` : ''}`
 }

@@ -1,0 +1,131 @@
+import { App, cents, filled, fromCents, isOn, same, t, toList, toNumber } from '@/app'
+import { linkOf } from '@/components/goods/selling-lines/lines'
+import { isAt, isRefundable, isShipped, type Deeds, type View } from '@/components/orders/line-orders/deeds'
+import type { Row } from '@/components/orders/line-orders/line-order.vue'
+import { timesOf } from '@/components/orders/line-orders/order-states'
+import { trackLink } from '@/components/orders/order-parts/track-link'
+import { refundWords } from '@/components/orders/shop-order/order-words'
+import type { Family } from '@/components/restaurant/family'
+import type { MealLine, MealRecord } from '@/records/meal'
+
+const states: Record<string, string> = {
+  0: '待付款',
+  1: '已付款',
+  12: '已接单',
+  2: '配送中',
+  3: '已完成',
+  4: '已关闭',
+}
+
+/** How an order stands, in a word. */
+export function mealState({ atTable }: Pick<Family, 'atTable'>, { status, paytypeid }: MealRecord): string {
+  if (atTable && same(status, 1) && same(paytypeid, 4)) return '线下付款'
+  return states[toNumber(status)] ?? ''
+}
+
+/** What happens next with it. */
+export function nextStep({ atTable }: Pick<Family, 'atTable'>, { status, freight_type }: MealRecord): string {
+  const brought = same(freight_type, 1) ? '餐品已备好，请到店取餐' : '骑手正在为您配送'
+  const steps = { 1: '等待商家接单', 12: '厨房正在制作', 2: atTable ? '正在为您上菜' : brought }
+  return steps[toNumber(status) as keyof typeof steps] ?? ''
+}
+
+/** What can be done with an order, in its list and on its own page. */
+export function mealDeeds({ line, folder, atTable }: Family, order: MealRecord, view: View): Deeds {
+  const { tableid = '', bid, id, express_com } = order
+  const inCash = same(order.paytypeid, 4)
+  // What is served or fetched is only followed when somebody brings it after all.
+  const isBrought = !!express_com || (!atTable && !same(order.freight_type, 1))
+  const track = isShipped(order) &&
+    isBrought &&
+    (!atTable || view === 'detail') && { text: '配送详情', link: trackLink(order, `${folder}/logistics`) }
+  return [
+    view === 'list' && 'detail',
+    atTable &&
+      isAt(order, 0) &&
+      same(order.is_bar_table_order, 0) && {
+        text: '加菜',
+        primary: true,
+        link: linkOf(line, 'index', { tableId: tableid, bid }),
+      },
+    !atTable && isAt(order, 0) && 'close',
+    isAt(order, 0) && (atTable && !isOn(order.is_topay) ? payToWaiter : 'pay'),
+    !atTable && isAt(order, 1) && 'cancel',
+    isAt(order, 12, 2) && isRefundable(order) && 'refund',
+    isAt(order, 2) && track,
+    isAt(order, 2) && !inCash && 'receive',
+    !atTable && isAt(order, 3, 4) && 'remove',
+    isAt(order, 3) && track,
+    isAt(order, 3) &&
+      same(order.iscommentdp, 0) && {
+        text: '评价店铺',
+        primary: true,
+        link: linkOf(line, 'commentdp', { orderid: id }),
+      },
+  ]
+}
+
+const payToWaiter = { text: '去付款', primary: true, run: () => App.alert('请呼叫服务员结账') }
+
+/** A dish is reviewed once it has been eaten; the review can always be read. */
+export function dishDeeds(
+  { line }: Pick<Family, 'line'>,
+  order: MealRecord,
+  { id, iscomment }: MealLine,
+): Deeds {
+  const text = isOn(iscomment) ? '查看评价' : '去评价'
+  return [isAt(order, 3) && { text, link: linkOf(line, 'comment', { ogid: id }) }]
+}
+
+/** A dish as a line of an order, with its add-ons in name and price. */
+export function dishLine({ atTable }: Pick<Family, 'atTable'>, dish: MealLine): MealLine {
+  const { ggname = '', jltitle = '', jlprice, sell_price, num, product_type, ...rest } = dish
+  const isWeighed = atTable && same(product_type, 1)
+  const price = toNumber(jlprice) ? fromCents(cents(sell_price) + cents(jlprice)) : sell_price
+  return {
+    ...rest,
+    ggtext: atTable ? toList(dish.ggtext) : [],
+    ggname: atTable && !ggname ? '' : ggname + jltitle,
+    sell_price: isWeighed ? `${price}/斤` : price,
+    num: isWeighed ? `${num}斤` : num,
+  }
+}
+
+/** What the order costs, line by line. */
+export function mealAmounts(order: MealRecord): Row[] {
+  const promotion = toNumber(order.cuxiao_money)
+  const rows: [label: string, amount: unknown, sign?: '+' | '-'][] = [
+    ['菜品金额', order.product_price],
+    [`${t('会员')}折扣`, order.leveldk_money, '-'],
+    ['满减活动', order.manjian_money, '-'],
+    ['茶位费', order.tea_fee, '+'],
+    ['打包费', order.pack_fee, '+'],
+    ['配送费', order.freight_price, '+'],
+    ['服务费', order.service_money, '+'],
+    ['促销活动', Math.abs(promotion), promotion < 0 ? '-' : '+'],
+    [`${t('优惠券')}抵扣`, order.coupon_money, '-'],
+    [`${t('积分')}抵扣`, order.scoredk_money, '-'],
+    ['实付款', order.totalprice],
+  ]
+  return [
+    ...rows
+      .filter(([, amount, sign]) => !sign || toNumber(amount) > 0)
+      .map(([label, amount, sign = '']): Row => [label, filled`${sign || ' '}￥${amount}`.trim()]),
+    ['退款状态', refundWords(order).trim()],
+    ['退款原因', toNumber(order.refund_status) ? order.refund_reason : ''],
+    ['审核备注', order.refund_checkremark],
+  ].filter((row): row is Row => !!row[1])
+}
+
+/** Where, when and how it was ordered. */
+export function mealFacts(order: MealRecord): Row[] {
+  return [
+    ['桌台', order.tablename],
+    ['用餐人数', toNumber(order.renshu) || ''],
+    ['配送方式', order.freight_text],
+    [same(order.freight_type, 1) ? '取货时间' : '配送时间', order.freight_time],
+    ...timesOf(order),
+    ['支付方式', order.paytype],
+    ['备注', order.message],
+  ]
+}
