@@ -69,6 +69,7 @@ export function useAdded<T extends Row>(
 
   return async () => {
     const added = newest === undefined ? undefined : await findAdded(async () => rowsOf(await ask()), newest)
-    return added && (added[0] ?? false)
+    // As the answer of a success: a record's own status says something else.
+    return added && (added[0] ? { ...added[0], status: 1 } : false)
   }
 }
