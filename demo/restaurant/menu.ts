@@ -1,3 +1,4 @@
+import type { ReviewRecord } from '@/records/review'
 import { pageOf, refuse, type Ask, type Fields } from '../ask'
 import { posterOfDish } from '../drawings/poster'
 import { isFavourite, noteVisit, toggleFavourite } from '../goods/favourites'
@@ -17,8 +18,8 @@ import {
   totalOf,
   type DishLine,
 } from './dish-carts'
-import { happyGuests, reviewsOfDish, reviewsOfRestaurant } from './dish-reviews'
 import { dishCategories, dishes, type Dish } from './dishes'
+import { dishReviewsOf } from './reviews'
 import { tableOf } from './tables'
 
 const packFee = 1
@@ -35,6 +36,17 @@ const businessOf = (bid: number) => {
     }
   )
 }
+
+/** What guests say of all its dishes, the newest first. */
+const reviewsAt = (bid: number) =>
+  dishes
+    .filter((dish) => dish.bid === bid)
+    .flatMap(({ id }) => dishReviewsOf(id))
+    .sort((a, b) => b.createtime.localeCompare(a.createtime))
+
+/** How many of a hundred were happy. */
+const happyPercent = (reviews: ReviewRecord[]) =>
+  Math.round((100 * reviews.filter(({ score }) => Number(score) > 3).length) / (reviews.length || 1))
 
 const isServed = (dish: Dish, atTable: boolean) => atTable || !dish.meal
 
@@ -88,7 +100,7 @@ export function menuEndpoints(atTable: boolean) {
     },
 
     getdatalist(ask: Ask) {
-      const rows = Number(ask.data.st) === 2 ? reviewsOfRestaurant(Number(ask.data.id)) : []
+      const rows = Number(ask.data.st) === 2 ? reviewsAt(Number(ask.data.id)) : []
       return { status: 1, data: pageOf(rows, ask) }
     },
 
@@ -111,7 +123,7 @@ export function menuEndpoints(atTable: boolean) {
       const dish = dishWith(ask.data.id) ?? refuse('菜品不存在或已下架')
       const { member } = ask.session
       if (member) noteVisit(member, line, dish.id)
-      const reviews = reviewsOfDish(dish.id)
+      const reviews = dishReviewsOf(dish.id)
       const inCart = cartOf({ ...ask, data: { ...ask.data, bid: dish.bid } })
       return {
         status: 1,
@@ -124,7 +136,7 @@ export function menuEndpoints(atTable: boolean) {
           commission: (dish.price * 0.03).toFixed(2),
           commission_desc: '元',
           givescore: Math.floor(dish.price / 10),
-          comment_haopercent: happyGuests(reviews),
+          comment_haopercent: happyPercent(reviews),
         },
         shopset: { showcommission: 1, shop_comment: 1, takeaway_comment: 1 },
         cuxiaolist: [{ tip: '满减', name: '满 100 元减 10 元' }],

@@ -25,6 +25,14 @@ export interface DishRecord extends ProductRecord {
   /** The day's portions, and how many of them are gone. */
   stock_daily?: Value
   sales_daily?: Value
+  /** On its own page: the packing of a portion, the most portions for one guest, what sharing and buying it bring. */
+  pack_fee?: Value
+  limit_per?: Value
+  commission?: Value
+  commission_desc?: string
+  givescore?: Value
+  /** 1: it is bought alone and never waits in a cart. */
+  duli_buy?: Value
   /** What the price is called, and what is paid otherwise; 1 shows the ordinary price too. */
   price_show?: Value
   price_show_text?: string

@@ -5,15 +5,23 @@ type Value = number | string
 /** Where dishes are ordered to. The menu hands it over to the pages that it opens, so that none of them guesses. */
 export interface DishPlace {
   bid: Value
+  /** A store of the merchant. */
+  mdid?: Value
   /** For guests who dine at a table. */
   tableId?: Value
   /** 1: all at the table order into one cart, and hear of each other's dishes. */
   pindan_status?: Value
 }
 
-/** As the menu writes it into a link. */
-export const placeFrom = ({ bid = '0', tableId, pindan_status }: Record<string, string>): DishPlace => ({
+/** As the menu has written it into a link. */
+export const placeFrom = ({
+  bid = '0',
+  mdid,
+  tableId,
+  pindan_status,
+}: Record<string, string>): DishPlace => ({
   bid,
+  mdid,
   tableId,
   pindan_status,
 })

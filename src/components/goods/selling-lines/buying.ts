@@ -174,7 +174,8 @@ export function buttonsOf(
     .map((deed) => (deed === 'add' ? { deed, text: '加入购物车', second: true } : { deed, text: buying }))
 }
 
-function isUnshipped({ freighttype }: ProductRecord): boolean {
+/** Nothing of it is sent, and it can't wait in a cart. */
+export function isUnshipped({ freighttype }: ProductRecord): boolean {
   return same(freighttype, 3) || same(freighttype, 4)
 }
 

@@ -1,4 +1,5 @@
-import { same, toNumber } from '@/app/values'
+import { isOn, same, toNumber } from '@/app/values'
+import { isUnshipped } from '@/components/goods/selling-lines/buying'
 import type { DishRecord } from '@/records/dish'
 
 /** There are portions left, today too. */
@@ -10,3 +11,10 @@ export const isByWeight = ({ product_type }: { product_type?: number | string })
 
 /** Its dishes are chosen on a page of their own, where it is served at the table. */
 export const isMeal = ({ product_type }: DishRecord) => same(product_type, 2)
+
+/** The buttons of a dish's page: into the cart, or at once where it never waits there. */
+export function waysToOrder(dish: DishRecord): ('add' | 'buy' | 'gone')[] {
+  if (!isServed(dish)) return ['gone']
+  if (isOn(dish.duli_buy)) return ['buy']
+  return isUnshipped(dish) ? [] : ['add']
+}

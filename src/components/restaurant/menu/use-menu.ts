@@ -1,10 +1,11 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
-import { App, isOn, isRefused, refuseLoad, reloadOnShow, thisPage, toList, useLoad } from '@/app'
+import { App, isOn, isRefused, refuseLoad, reloadOnShow, thisPage, toList, toNumber, useLoad } from '@/app'
 import { asSender } from '@/app/sender'
 import { endpointOf } from '@/components/goods/selling-lines/lines'
 import type { DishCategory } from '@/records/dish'
 import { prodataOf } from '../dish-cart'
-import { hasTable, tellTable, type DishPlace } from '../dish-place'
+import { tellTable, type DishPlace } from '../dish-place'
+import { useDishChoice } from '../dish/use-dish-choice'
 import { restaurantLink, useFamily } from '../family'
 import type { MenuAnswer } from './menu-answer'
 import { useDishCart } from './use-dish-cart'
@@ -24,12 +25,12 @@ export function useMenu() {
 
   const place = computed<DishPlace>(() => ({
     bid: visit.bid,
-    ...(atTable && { tableId: visit.tableId, pindan_status: answer.value?.table?.pindan_status }),
+    ...(atTable && {
+      mdid: toNumber(visit.mdid) || undefined,
+      tableId: visit.tableId,
+      pindan_status: answer.value?.table?.pindan_status,
+    }),
   }))
-  /** A page of the same restaurant. It hears where its dishes go, so that none gets to another table. */
-  const goto = (name: string, query: Record<string, number | string | undefined> = {}) =>
-    page.goto(restaurantLink(family, name, { ...query, ...place.value }))
-
   const cart = useDishCart({
     cart: () => answer.value?.cartList,
     owner: () => ({ bid: visit.bid, ...(atTable && { tableid: visit.tableId }) }),
@@ -80,12 +81,7 @@ export function useMenu() {
       )
     : ref('')
 
-  /** Nothing is ordered to no table. Answers whether there is one. */
-  function checkTable(): boolean {
-    if (!atTable || hasTable(place.value)) return true
-    App.alert(Number(visit.mdid) ? '请先扫描桌台二维码' : '请先扫描二维码')
-    return false
-  }
+  const choice = useDishChoice(() => place.value, cart.add)
 
   async function checkout() {
     await cart.settled()
@@ -101,7 +97,7 @@ export function useMenu() {
     link('buy', { frompage, tableId, prodata, btype: 0, bid, mdid, renshu, fzcode, isbook, bookid })
   }
 
-  return { family, visit, answer, categories, news, cart, goto, checkTable, checkout }
+  return { family, visit, answer, categories, news, cart, choice, checkout }
 }
 
 export type Menu = ReturnType<typeof useMenu>
