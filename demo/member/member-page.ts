@@ -31,6 +31,13 @@ const waysToEarn = [
   ['menu-new', '分享海报', '/activity/commission/poster'],
 ]
 
+/** In the demo everybody may. */
+const waysToWork = [
+  ['menu-team', '服务接单', '/activity/yuyue/dating'],
+  ['menu-parcel', '骑手接单', '/activity/peisong/dating'],
+  ['menu-heart', '师傅申请', '/activity/yuyue/apply'],
+]
+
 /** The member centre as the operator has arranged it; `second` shows the other header and further wallets. */
 export function memberPage(ask: Ask, second: boolean): Fields[] {
   const { session } = ask
@@ -42,6 +49,7 @@ export function memberPage(ask: Ask, second: boolean): Fields[] {
     block('userinfo', headSettings(earns, second), headRecords(ask, earns, second)),
     ...(earns ? [block('menu', { ...card, num: 4 }, menuItems(waysToEarn))] : []),
     block('menu', { ...card, margin_y: earns ? 8 : 0, num: 4 }, menuItems(ways)),
+    block('menu', { ...card, margin_y: 8, num: 4 }, menuItems(waysToWork)),
     block('title', { margin_x: 12, padding_y: 10, title: '大家都在买' }),
     block('product', { margin_x: 12, showstyle: 2, showsales: 1 }, favourites),
   )

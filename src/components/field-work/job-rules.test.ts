@@ -40,7 +40,8 @@ it.each([
 
 it.each([
   [{ status: 1 }, {}, [2], '确定改为已到达吗?'],
-  [{ status: '1' }, { addmoney: '1', cancancel: 1 }, [10, 2], '确定已经出发吗?'],
+  [{ status: '1' }, { addmoney: '1', cancancel: 1 }, [2], '确定已经出发吗?'],
+  [{ status: 1, orderinfo: { protype: 1 } }, { cancancel: '1' }, [10, 2], '确定改为已到达吗?'],
   [{ status: 2 }, {}, [3], '确定改为已完成吗?'],
   [{ status: 2, orderinfo: { protype: '1' } }, {}, [5, 3], '确定改为已完成吗?'],
   [{ status: 5 }, { addmoney: 1 }, [3], '确定改为已完成吗?'],
