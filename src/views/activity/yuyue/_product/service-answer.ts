@@ -1,0 +1,59 @@
+import type { BookingDay, ChosenSlot, RunDay } from '@/records/booking-time'
+import type { MerchantRecord } from '@/records/merchant'
+import type { ProductRecord } from '@/records/product'
+import type { ReviewRecord } from '@/records/review'
+
+type Value = number | string
+
+export interface Worker {
+  id: Value
+  realname: string
+  tel?: string
+}
+
+/** What the page of a service receives. */
+export interface ServiceAnswer {
+  product: ProductRecord & {
+    /** 1: it can be booked; otherwise `noopentip` says why not. */
+    is_open?: Value
+    noopentip?: string
+    /** 1: somebody must be chosen for it. */
+    fwpeople?: Value
+    /** 1: its times stand one under the other. */
+    showdatetype?: Value
+    /** How many slots in a row are the least. */
+    datetype1_modelselnum?: Value
+  }
+  business?: Partial<MerchantRecord> & { kfurl?: string }
+  set?: {
+    ad_status?: Value
+    ad_pic?: string
+    ad_link?: string
+    video_status?: Value
+    video_title?: string
+    video_tag?: string
+  }
+  shopset?: { comment?: Value; showjd?: Value }
+  commentlist?: ReviewRecord[] | ''
+  commentcount?: Value
+  fuwulist2?: { name: string; desc?: string }[] | ''
+  isfavorite?: Value | boolean
+  datelist?: BookingDay[] | ''
+  /** The member may choose who comes. */
+  showselectpeople?: Value | boolean
+  /** It is booked by slots in a row, out of `datetimes`. */
+  selmoretime?: Value | boolean
+  datetimes?: RunDay[] | ''
+  /** What an earlier step has settled. */
+  worker?: Worker | ''
+  ggarr?: { ggname: string; ggid: Value; proid: Value; num: Value } | ''
+}
+
+/** What the member has chosen for a booking. */
+export interface Booking {
+  spec?: { ggname: string; ggid: Value; proid: Value; num: Value }
+  worker?: Worker
+  /** The text of the time, and the slots of which a run consists. */
+  yydate: string
+  yydates: ChosenSlot[]
+}
