@@ -37,6 +37,8 @@ const deeds = {
   },
   close: { text: '关闭订单', run: ({ page, line, order }) => closeOrder(page, line, order) },
   cancel: { text: '取消订单', run: ({ page, line, order }) => cancelOrder(page, line, order) },
+  /** A paid order that the server still lets go. */
+  closePaid: { text: '取消订单', run: ({ page, line, order }) => closeOrder(page, line, order) },
   pay: {
     text: '去付款',
     primary: true,

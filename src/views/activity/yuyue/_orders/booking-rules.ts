@@ -1,0 +1,126 @@
+import { cashierLink } from '@/app/links'
+import { t } from '@/app/text'
+import { yuan } from '@/app/money'
+import { filled, isOn, same, toNumber } from '@/app/values'
+import { isAt, isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
+import type { Row } from '@/components/orders/line-orders/line-order.vue'
+import { refundWords } from '@/components/orders/shop-order/order-words'
+import type { LineOrderDetail } from '@/records/line-order'
+
+type Loose = number | string
+
+/** A booked service. Its `status` is 1 while somebody is looked for, and 2 from then on until it is done and paid. */
+export interface Booking extends LineOrderDetail {
+  /** When it takes place. */
+  yy_time?: string
+  /** What the customer has asked for. */
+  message?: string
+  /** The staff's job, once there is one; its status is 0 open, 1 taken, 2 in service, 3 completed. */
+  worker_orderid?: Loose
+  worker?: { status?: Loose }
+  /** Dispatched at this time. */
+  senddate?: string
+  /** It can be cancelled although it is paid. */
+  cancel?: unknown
+  /** 0 until it is reviewed. */
+  isconmement?: Loose
+  /** With 3 the service has no page. */
+  paidan_type?: Loose
+  /** What the way costs; part of the price. */
+  paidan_money?: Loose
+
+  /** What is left to pay after a deposit. */
+  balance_price?: Loose
+  balance_pay_status?: Loose
+  balance_pay_orderid?: Loose
+  /** What the staff asks for on top. */
+  addmoney?: Loose
+  addmoneyStatus?: Loose
+  addmoneyPayorderid?: Loose
+}
+
+/** How a booking stands. */
+export function bookingState(order: Booking): string {
+  const { refund_status, worker_orderid, worker, isconmement } = order
+  if (isAt(order, 1) && same(refund_status, 1)) return '退款审核中'
+  if (isAt(order, 1) && same(refund_status, 2)) return '已退款'
+  if (isAt(order, 1)) {
+    return toNumber(worker_orderid)
+      ? (['待接单', '已接单', '服务中'][toNumber(worker?.status)] ?? '')
+      : '派单中'
+  }
+  if (isAt(order, 3)) return same(isconmement, 0) ? '待评价 已完成' : '已完成'
+  return { 0: '待付款', 2: '服务中', 4: '订单已关闭' }[toNumber(order.status)] ?? ''
+}
+
+const owesExtra = (order: Booking) =>
+  isAt(order, 2) && toNumber(order.addmoney) > 0 && same(order.addmoneyStatus, 0)
+
+/** The balance comes last, when it is known that nothing else is asked for. */
+const owesBalance = (order: Booking) =>
+  isAt(order, 2) &&
+  toNumber(order.balance_price) > 0 &&
+  same(order.balance_pay_status, 0) &&
+  !owesExtra(order)
+
+const payDeed = (text: string, payorderid?: Loose) => ({ text, link: cashierLink(payorderid), primary: true })
+
+const progressOf = ({ worker_orderid = '' }: Booking) => ({
+  text: '查看进度',
+  link: `/activity/yuyue/logistics?express_no=${worker_orderid}`,
+})
+
+/** What can be done with a booking, from paying to taking it back. */
+function deedsOf(order: Booking, ...followed: number[]): Deeds {
+  const hasJob = toNumber(order.worker_orderid) > 0
+  return [
+    isAt(order, 0) && 'close',
+    isAt(order, 0) && 'pay',
+    isAt(order, 1) && !!toNumber(order.cancel) && 'closePaid',
+    isAt(order, 1, 2) && isRefundable(order) && 'refund',
+    isAt(order, ...followed) && hasJob && !same(order.freight_type, 3) && progressOf(order),
+    owesBalance(order) && payDeed('支付尾款', order.balance_pay_orderid),
+    owesExtra(order) && payDeed('补差价', order.addmoneyPayorderid),
+    isAt(order, 3, 4) && 'remove',
+  ]
+}
+
+export const listDeeds = (order: Booking): Deeds => ['detail', ...deedsOf(order, 2)]
+
+/** The order's own page also leads back to who came, and to the review. */
+export function detailDeeds(order: Booking): Deeds {
+  const review = toNumber(order.isconmement) ? 'reviewed' : 'review'
+  return [...deedsOf(order, 2, 3), isAt(order, 3) && review]
+}
+
+/** What happens next, where the customer can only wait. */
+export const nextStep = (order: Booking) =>
+  ['派单中', '待接单'].includes(bookingState(order)) ? '正在为您安排服务人员' : ''
+
+export const factsOf = ({ yy_time, createtime, paytime, paytype, send_time, senddate }: Booking): Row[] => [
+  ['预约时间', yy_time],
+  ['下单时间', createtime],
+  ['支付时间', paytime],
+  ['支付方式', paytime && paytype],
+  ['派单时间', toNumber(send_time) > 0 && senddate],
+]
+
+/** What the booking costs, line by line as the server says it. */
+export function amountsOf(order: Booking): Row[] {
+  const { refund_checkremark } = order
+  const later = (amount: unknown, paid: unknown) =>
+    toNumber(amount) > 0 && `￥${yuan(amount)} ${isOn(paid) ? '已支付' : '待支付'}`
+  const less = (amount: unknown) => toNumber(amount) > 0 && `-￥${yuan(amount)}`
+  const rows: [label: string, value: unknown][] = [
+    ['服务价格', filled`￥${order.product_price}`],
+    [`${t('会员')}折扣`, less(order.leveldk_money)],
+    [`${t('优惠券')}抵扣`, less(order.coupon_money)],
+    [`${t('积分')}抵扣`, less(order.scoredk_money)],
+    [isAt(order, 0, 4) ? '应付款' : '实付款', filled`￥${order.totalprice}`],
+    ['尾款', later(order.balance_price, order.balance_pay_status)],
+    ['补差价', later(order.addmoney, order.addmoneyStatus)],
+    ['退款', refundWords(order)],
+    ['审核备注', refund_checkremark],
+  ]
+  return rows.filter((row): row is Row => !!row[1])
+}
