@@ -1,0 +1,42 @@
+import { memberOf, pageOf, type Ask, type Endpoint } from '../ask'
+import { book, bookings, tableFor, timesToCome } from './bookings'
+import { tableOf, tables } from './tables'
+
+export const add: Endpoint = {
+  get(ask) {
+    memberOf(ask)
+    return {
+      status: 1,
+      timeArr: timesToCome(),
+      table: tableOf(ask) ?? '',
+      restaurant_book_date: 0,
+      is_book_order: 1,
+    }
+  },
+  post(ask) {
+    const { id, payorderid } = book(memberOf(ask), Number(ask.data.bid), ask.data.info)
+    return { status: 1, msg: payorderid ? '请支付定金' : '预定成功', id, payorderid }
+  },
+}
+
+export function tableList(ask: Ask) {
+  const { bid, time = '', renshu = 1 } = ask.data
+  const rows = tables.filter((table) => table.bid === Number(bid))
+  return {
+    status: 1,
+    datalist: pageOf(
+      rows.map((table) => tableFor(table, time, Number(renshu))),
+      ask,
+    ),
+  }
+}
+
+export function orderlist(ask: Ask) {
+  const { bid } = ask.data
+  const rows = bookings.of(ask).rows.filter((booking) => bid === undefined || booking.bid === Number(bid))
+  return { status: 1, datalist: pageOf(rows, ask) }
+}
+
+export function detail(ask: Ask) {
+  return { status: 1, detail: bookings.of(ask).find(ask.data.id, '预定不存在') }
+}

@@ -1,0 +1,60 @@
+import { reactive, watch } from 'vue'
+import { App, same, type Fault } from '@/app'
+import { partySizes } from '@/components/restaurant/party-sizes'
+import type { BookingTime } from '@/records/table-booking'
+
+/** What has been entered to book a table, as the phone keeps it: members and staff share it. */
+export interface BookingEntry {
+  /** The chosen time, and its place among the times on offer. */
+  chooseTimeStr: string
+  chooseTimeIndex: number
+  /** The place among the party sizes. */
+  nindex: number
+  linkman: string
+  tel: string
+  message: string
+}
+
+const key = 'restaurant_booking'
+const noEntry: BookingEntry = {
+  chooseTimeStr: '',
+  chooseTimeIndex: -1,
+  nindex: 0,
+  linkman: '',
+  tel: '',
+  message: '',
+}
+
+/** The entry outlives its page for so many `minutes` from the last change. */
+export function useBookingEntry(minutes: number) {
+  const entry = reactive<BookingEntry>({ ...noEntry, ...(App.getCache(key) || {}) })
+  watch(entry, () => App.setCache(key, { ...entry }, minutes), { flush: 'sync' })
+
+  function clear() {
+    Object.assign(entry, noEntry)
+    App.removeCache(key)
+  }
+  return { entry, clear }
+}
+
+/** The chosen time, if it is still on offer: another restaurant may have kept it. Without `times` it is a day. */
+export function timeOf({ chooseTimeStr }: BookingEntry, times?: BookingTime[]): string {
+  const fits = times
+    ? times.some(({ value }) => same(value, chooseTimeStr))
+    : /^\d+-\d+-\d+$/.test(chooseTimeStr)
+  return fits ? chooseTimeStr : ''
+}
+
+/** What the server is told. */
+export function bookingOf(entry: BookingEntry, time: string, tableId: unknown, bid: unknown) {
+  const { linkman, tel, message, nindex } = entry
+  return { linkman, tel, message, time, tableId, bid, renshu: nindex + 1 }
+}
+
+export function faultOf({ time, renshu, tableId, linkman, tel }: ReturnType<typeof bookingOf>): Fault {
+  if (!time) return '请选择时间'
+  if (!partySizes[renshu - 1]) return '请选择人数'
+  if (!Number(tableId)) return '请选择餐桌'
+  if (!linkman.trim()) return '请填写姓名'
+  return !tel.trim() && '请填写手机号'
+}

@@ -1,0 +1,50 @@
+type Value = number | string
+
+/** A table of a restaurant, as one can book it. */
+export interface BookableTable {
+  id: Value
+  name: string
+  seat?: Value
+  /** 1: it is free at the wanted time and large enough. */
+  can_book?: Value
+  /** Why not, or what it costs to book it. */
+  statusLabel?: string
+}
+
+/** A table that a member has booked. */
+export interface TableBooking {
+  id: Value
+  bid: Value
+  binfo?: { name: string; logo: string }
+  ordernum?: string
+  /** 0 while it must be paid. */
+  status?: Value
+  statusLabel?: string
+  payorderid?: Value
+  totalprice?: Value
+  /** The name of the table. */
+  tableName?: string
+  time?: string
+  renshu?: Value
+  linkman?: string
+  tel?: string
+  message?: string
+}
+
+/** What the answer to a booking tells; one with a `payorderid` is to be paid. */
+export type Booked = Pick<TableBooking, 'id' | 'payorderid'>
+
+export interface BookingTime {
+  title: string
+  value: string
+}
+
+export interface BookingForm {
+  timeArr?: BookingTime[]
+  /** The chosen one. */
+  table?: Pick<BookableTable, 'name'>
+  /** 1: any day can be chosen, in place of one of the times. */
+  restaurant_book_date?: Value
+  /** 1: whoever books at the operator's own restaurant goes on to order dishes. */
+  is_book_order?: Value
+}
