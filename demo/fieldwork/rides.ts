@@ -2,9 +2,11 @@ import type { Fields } from '../ask'
 import { kilometres } from '../merchants/distance'
 import { jobs, seconds, watchJob, type Job } from './jobs'
 
+export const ownRider = { id: 1, realname: '陈师傅', tel: '0571-00000166' }
+
 /** Somebody looks at a ride; where no member takes it, the demo's own rider does. */
 export function watchRide(jobid: unknown): Job {
-  return watchJob(jobs.find(jobid), { id: 1, realname: '陈师傅', tel: '0571-00000166' })
+  return watchJob(jobs.find(jobid), ownRider)
 }
 
 /** A job of the riders as both its rider and its customer look at it. */

@@ -1,11 +1,9 @@
-import { refuse, type Ask, type Fields } from '../ask'
-import { jobs, openJob, seconds, watchJob, type Job, type Place } from '../fieldwork/jobs'
+import { memberOf, refuse, type Ask, type Fields } from '../ask'
+import { jobs, openJob, seconds, type Job, type Place } from '../fieldwork/jobs'
+import { ownRider, rideOf, watchRide } from '../fieldwork/rides'
 import type { Member } from '../members'
 import { restaurants } from '../merchants/merchants'
 import { lineOrdersOf, type LineOrder } from '../orders/line-orders'
-
-/** Brings what no member has taken on. */
-const rider = { id: 1, realname: '陈师傅', tel: '0571-00000166' }
 
 const minutes = 60
 
@@ -29,7 +27,7 @@ export function sendRider(order: LineOrder, member: Member): Job {
     prolist: order.prolist,
     ticheng: 6,
     yujitime: seconds() + 30 * minutes,
-    more: {},
+    more: factsOf(order),
     changed({ status }) {
       // Who pays at the door has taken it by paying.
       if (status === 4 && order.paytypeid === 4) order.status = 3
@@ -42,15 +40,20 @@ function kitchenOf(bid: number): Place {
   return { name, tel, address, latitude, longitude }
 }
 
+/** What rider and customer are told of the order beside its dishes. */
+function factsOf({ paytime, paytype, freight_price, product_price, totalprice, message }: LineOrder): Fields {
+  const paid = Date.parse(`${String(paytime).replace(' ', 'T')}+08:00`) / 1000
+  return { paytime: paid || 0, paytype, freight_price, product_price, totalprice, message }
+}
+
 /** Where the asked order is. The demo's rider goes on while somebody looks. */
 export function trackingIn(line: string) {
   return (ask: Ask) => {
     const { express_com, express_no } = ask.data
-    const order = lineOrdersOf(ask, line).find((order) => express_no && order.express_no === express_no)
     if (express_com !== '同城配送') return { status: 1, datalist: [] }
-    if (!order) return refuse('没有配送信息')
-    const job = watchJob(jobOf(order, ask.session.member!), rider)
-    return { status: 1, ...trackingOf(job), orderinfo: orderInfo(order, job), prolist: order.prolist }
+    const order = lineOrdersOf(ask, line).find((order) => express_no && order.express_no === express_no)
+    const job = jobOf(order ?? refuse('没有配送信息'), memberOf(ask))
+    return { status: 1, ...rideOf(watchRide(job.id)) }
   }
 }
 
@@ -59,55 +62,9 @@ function jobOf(order: LineOrder, member: Member): Job {
   const known = jobs.rows.find(({ ordernum }) => ordernum === order.ordernum)
   const job = known ?? sendRider(order, member)
   if (known || order.status !== 3) return job
-  const { latitude, longitude } = job.to
   const start = seconds() - 60 * minutes
   const times = { 1: start, 2: start + 8 * minutes, 3: start + 15 * minutes, 4: start + 28 * minutes }
-  return Object.assign(job, { status: 4, worker: { ...rider, latitude, longitude }, times })
-}
-
-function trackingOf({ id, status, worker, from, to, times, yujitime }: Job): Fields {
-  const { name, tel, address, latitude, longitude } = from
-  return {
-    psorder: {
-      id,
-      status,
-      psid: worker?.id ?? 0,
-      yujitime,
-      leftminute: Math.ceil((yujitime - seconds()) / minutes),
-      juli: distance(worker ?? to, from),
-      juli_unit: 'km',
-      juli2: distance(worker ?? from, to),
-      juli2_unit: 'km',
-      starttime: times[1] ?? 0,
-      daodiantime: times[2] ?? 0,
-      quhuotime: times[3] ?? 0,
-      endtime: times[4] ?? 0,
-    },
-    psuser: worker
-      ? { realname: worker.realname, tel: worker.tel, latitude: worker.latitude, longitude: worker.longitude }
-      : {},
-    binfo: { name, tel, address, latitude, longitude },
-  }
-}
-
-type Point = Pick<Place, 'latitude' | 'longitude'>
-
-/** Kilometres, near enough for one town. */
-function distance(a: Point, b: Point): string {
-  const north = (a.latitude - b.latitude) * 111
-  const east = (a.longitude - b.longitude) * 96
-  return Math.hypot(north, east).toFixed(1)
-}
-
-function orderInfo(order: LineOrder, { to }: Job): Fields {
-  const time = (text = '') => (text ? Date.parse(`${text.replace(' ', 'T')}+08:00`) / 1000 : 0)
-  const { ordernum, createtime, paytime, paytype, freight_price, product_price, totalprice, message } = order
-  return {
-    ...{ ordernum, paytype, freight_price, product_price, totalprice, message, procount: order.procount },
-    createtime: time(createtime),
-    paytime: time(paytime),
-    address: to.address,
-    latitude: to.latitude,
-    longitude: to.longitude,
-  }
+  const { latitude, longitude } = job.to
+  const worker = { ...ownRider, latitude, longitude }
+  return Object.assign(job, { status: 4, worker, times })
 }
