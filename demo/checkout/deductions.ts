@@ -23,7 +23,12 @@ interface Deductions {
 }
 
 /** One deduction after the other, each from what the ones before have left. */
-export function deductionsOf(parts: OrderPart[], data: Fields, extras: Fields, member: Member): Deductions {
+export function deductionsOf(
+  parts: Pick<OrderPart, 'total' | 'entry'>[],
+  data: Fields,
+  extras: Fields,
+  member: Member,
+): Deductions {
   const byPart: Record<string, number>[] = parts.map(() => ({}))
   const dues = parts.map(({ total }) => total)
   const left = () => dues.reduce((sum, due) => sum + due, 0)

@@ -2,6 +2,7 @@ import type { Fields } from '../ask'
 import type { Address } from '../addresses/addresses'
 import type { Basket } from './baskets'
 import { stores } from '../merchants/stores'
+import { mealWays } from '../restaurant/meal-ways'
 import { timeText } from '../texts'
 
 const day = 24 * 3600 * 1000
@@ -22,7 +23,7 @@ function slots(): Fields[] {
 
 const timed = () => ({ pstimeset: 1, pstimeArr: slots() })
 
-const storesOf = (bid: number) => ({
+export const storesOf = (bid: number) => ({
   storekey: 0,
   storedata: stores
     .filter((store) => store.bid === bid)
@@ -45,7 +46,7 @@ const express = (id: number, freight_price: number, free_price: number) => ({
 /** Where the operator's own riders go. */
 const cityCentre = { latitude: 30.2546, longitude: 120.1642 }
 
-function isFar({ latitude, longitude }: Partial<Address> = {}): boolean {
+export function isFar({ latitude, longitude }: Partial<Address> = {}): boolean {
   if (!latitude || !longitude) return false
   return Math.hypot(latitude - cityCentre.latitude, longitude - cityCentre.longitude) > 0.15
 }
@@ -89,6 +90,8 @@ const options: Record<number, (address?: Address) => Fields[]> = {
   ],
   2: () => [express(7, 12, 199), { id: 8, name: '门店送货', pstype: 5, freight_price: 15, ...storesOf(2) }],
   3: () => [express(9, 6, 39)],
+  4: (address) => mealWays(4, address),
+  5: (address) => mealWays(5, address),
 }
 
 /** The operator sends its own gifts for free, and merchants have theirs fetched wherever it suits. */

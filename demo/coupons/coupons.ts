@@ -39,6 +39,7 @@ const coupons = ofAll<Coupon>([
   { ...common, bid: 0, type: 51, type_txt: '收银券', name: '门店收银立减 10 元', money: 10, perlimit: 3 },
   { ...common, bid: 0, type: 20, type_txt: '券包', name: '四月生活券包', score: 100, holds: [1, 2, 4] },
   { ...common, bid: 0, type: 5, type_txt: '现金券', name: '老邻居感恩回馈，每户一张', money: 66, house_status: 1, stock: 0 },
+  { ...common, bid: 4, name: '街坊常来券', money: 6, minprice: 40 },
 ]) // prettier-ignore
 
 interface Taken {

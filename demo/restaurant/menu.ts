@@ -22,7 +22,8 @@ import { dishCategories, dishes, type Dish } from './dishes'
 import { dishReviewsOf } from './reviews'
 import { tableOf } from './tables'
 
-const packFee = 1
+/** For each portion that leaves the house. */
+export const packFee = 1
 
 /** A restaurant as its menus tell it. */
 const businessOf = (bid: number) => {

@@ -1,9 +1,10 @@
-import type { Fields } from '../ask'
+import { refuse, type Ask, type Fields } from '../ask'
 import type { Member } from '../members'
 import { lineOrders, lineOrdersOf, type LineOrder, type NewLineOrder } from '../orders/line-orders'
 import { timeText } from '../texts'
 import { sendRider } from './deliveries'
 import { dineInSamples, takeawaySamples } from './sample-orders'
+import { ordersAt, tables } from './tables'
 
 /** Its dishes are lines as `orderedDish` makes them. */
 export type NewMeal = NewLineOrder & { prolist: Fields[] }
@@ -25,6 +26,10 @@ const dineIns = lineOrders({
   name: dineInLine,
   folder: '/restaurant/shop',
   samples: () => dineInSamples.map(meal),
+  paid({ tableid }) {
+    const table = tables.find(({ id }) => id === tableid)
+    if (table) ordersAt(table).length = 0
+  },
   next(order) {
     // Who pays at the end has eaten by then.
     if (order.status === 1) order.status = order.pay_after ? 3 : 12
@@ -59,6 +64,12 @@ export function openOrderAt(member: Member, tableid: unknown): LineOrder | undef
 export function addDishes(member: Member, order: LineOrder, dishes: Fields[], totalprice: string): number {
   Object.assign(order, meal({ ...order, prolist: [...order.prolist, ...dishes] }))
   return dineIns.reprice(member, order, totalprice)
+}
+
+/** A cart belongs to one restaurant, and so does an order. */
+export function orderIn(ask: Ask): { entry: Fields; own: Ask } {
+  const entry: Fields = ask.data.buydata?.[0] ?? refuse('没有要购买的菜品')
+  return { entry, own: { ...ask, data: { ...ask.data, prodata: entry.prodata } } }
 }
 
 let lastDish = 0

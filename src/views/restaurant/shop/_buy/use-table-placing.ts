@@ -2,6 +2,7 @@ import type { Ref } from 'vue'
 import { App, cashierLink, findOutcome, isOn, isRefused, thisPage, toList } from '@/app'
 import { useOrderPlacing, type DueOrder } from '@/components/checkout/order-placing'
 import { endpointOf, linkOf, roadOf } from '@/components/goods/selling-lines/lines'
+import { tellTable } from '@/components/restaurant/dish-place'
 import type { TableCheckout } from '@/records/dish-checkout'
 import { joinsOrder, tableOf } from './table-order'
 
@@ -15,17 +16,11 @@ export function useTablePlacing(checkout: Ref<TableCheckout | undefined>) {
   const placeOrder = useOrderPlacing({ ...roadOf(line), next })
 
   function next({ payorderid, pay_after }: DueOrder): string {
-    if (checkout.value) tellTable(checkout.value)
+    // Who else orders at this table sees that the cart is empty.
+    const { pindan_status } = checkout.value ? tableOf(checkout.value) : {}
+    tellTable({ bid, tableId, pindan_status }, 'restaurant_shop_createorder', '', checkout.value?.token)
     if (isWaiter) return `/admin/restaurant/tableWaiterDetail?id=${tableId}`
     return payorderid && !isOn(pay_after) ? cashierLink(payorderid) : linkOf(line, 'orderlist')
-  }
-
-  /** Who else orders at this table sees that the cart is empty. */
-  function tellTable(checkout: TableCheckout) {
-    if (!isOn(tableOf(checkout).pindan_status)) return
-    const { aid, mid } = App.globalData
-    const data = { aid, bid, tableid: tableId, msg: '', mid }
-    App.sendSocketMessage({ type: 'restaurant_shop_createorder', token: checkout.token, data })
   }
 
   /** What has been ordered doesn't wait at the table any more. */

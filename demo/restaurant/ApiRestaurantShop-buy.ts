@@ -1,0 +1,92 @@
+import { memberOf, refuse, type Ask } from '../ask'
+import { stores } from '../merchants/stores'
+import { yuan } from '../texts'
+import { chosenDishes, orderedDish, takeOut } from './dish-carts'
+import { mealAnswer, mealOf, payer, settle } from './meal-prices'
+import { addDishes, openOrderAt, orderIn, placeDineIn } from './orders'
+import { ordersAt, tableOf, type Table } from './tables'
+
+export { getcuxiaoinfo } from './meal-prices'
+
+/** The tea of each guest in cents, and whether they pay before or after the meal. */
+const houses: Record<number, { tea: number; pay_after: 0 | 1 }> = {
+  4: { tea: 200, pay_after: 1 },
+  5: { tea: 100, pay_after: 0 },
+}
+
+export function buy(ask: Ask) {
+  const member = memberOf(ask)
+  const table = tableOf(ask)
+  const meal = mealOf(member, chosenDishes(ask), true)
+  const open = table && openOrderAt(member, table.id)
+  const store = stores.find(({ id }) => id === Number(ask.data.mdid))
+  return {
+    status: 1,
+    tableinfo: table ?? [],
+    userinfo: payer(member),
+    allbuydata: {
+      [meal.bid]: {
+        ...mealAnswer(meal),
+        tea_fee: open ? 0 : yuan(houses[meal.bid].tea),
+        not_cuxiao_price: 0,
+        renshu: open?.renshu ?? 0,
+      },
+    },
+    ordertype: open ? 'edit_order' : 'create_order',
+    is_bar_table: !table && store ? 1 : 0,
+    mdinfo: store,
+    change_people_number: 1,
+  }
+}
+
+export function createOrder(ask: Ask) {
+  const member = memberOf(ask)
+  const table = tableOf(ask)
+  const { entry, own } = orderIn(ask)
+  const guests = Number(entry.renshu) || 0
+  if (table && guests < 1) refuse('请选择就餐人数')
+  const meal = mealOf(member, chosenDishes(own), true)
+  const { tea, pay_after } = houses[meal.bid]
+  const tea_fee = tea * Math.max(1, guests)
+  const amounts = settle(member, meal, ask.data, entry, {
+    own: tea_fee,
+    fee: (due) => feeBelowMinimum(due, table),
+  })
+  const prolist = takeOut(own).map(orderedDish)
+  if (table) ordersAt(table).push(prolist)
+  const payorderid = placeDineIn(member, {
+    bid: meal.bid,
+    prolist,
+    ...amounts,
+    tea_fee: yuan(tea_fee),
+    renshu: guests,
+    tableid: table?.id ?? 0,
+    tablename: table?.name ?? '',
+    is_bar_table_order: table ? 0 : 1,
+    pay_after,
+    message: entry.message,
+  })
+  return { status: 1, payorderid, pay_after }
+}
+
+/** Adds dishes to the order that the table has. */
+export function editOrder(ask: Ask) {
+  const member = memberOf(ask)
+  const table = tableOf(ask) ?? refuse('请扫描桌台二维码')
+  const order = openOrderAt(member, table.id) ?? refuse('订单已支付，请重新下单')
+  const { entry, own } = orderIn(ask)
+  const meal = mealOf(member, chosenDishes(own), true)
+  const { totalprice } = settle(member, meal, ask.data, entry, { own: 0 })
+  const prolist = takeOut(own).map(orderedDish)
+  ordersAt(table).push(prolist)
+  order.product_price = (Number(order.product_price) + meal.sum / 100).toFixed(2)
+  const total = (Number(order.totalprice) + Number(totalprice)).toFixed(2)
+  const payorderid = addDishes(member, order, prolist, total)
+  return { status: 1, payorderid, pay_after: houses[meal.bid].pay_after }
+}
+
+function feeBelowMinimum(due: number, table?: Table): number {
+  if (!table || due >= Number(table.minprice) * 100) return 0
+  const fee = Number(table.service_fee)
+  return Math.round(table.service_fee_type ? (due * fee) / 100 : fee * 100)
+}

@@ -1,0 +1,139 @@
+import { refuse, type Ask, type Fields } from '../ask'
+import { deductionsOf, pointsPerCent, worthOfPoints } from '../checkout/deductions'
+import { couponsFor } from '../checkout/order-parts'
+import { useCoupon } from '../coupons/coupons'
+import { earn, pay } from '../funds'
+import type { Member } from '../members'
+import { sellerOf } from '../merchants/merchants'
+import { yuan } from '../texts'
+import { dishRow, dishWith } from './dish'
+import { chosenDish, dishPrice, totalOf, type DishLine } from './dish-carts'
+
+/** The discount of the member's level in percent. */
+const levelDiscount = 2
+
+interface Promotion extends Fields {
+  id: number
+  /** Yuan. */
+  from: number
+  atTable?: boolean
+}
+
+const promotions: Promotion[] = [
+  { id: 1, from: 60, type: 1, tip: '满减', name: '满 60 元减 8 元', money: 8 },
+  { id: 2, from: 80, type: 2, tip: '赠品', name: '满 80 元送鲜榨橙汁一杯', gift: 1015 },
+  { id: 3, from: 20, type: 7, tip: '折扣', name: '最实惠的一道菜半价', zhekou: 5, atTable: true },
+]
+
+/** Dishes of one restaurant; amounts in cents. */
+interface Meal {
+  bid: number
+  lines: DishLine[]
+  sum: number
+  level: number
+  coupons: Fields[]
+  promotions: Promotion[]
+}
+
+export function mealOf(member: Member, lines: DishLine[], atTable: boolean): Meal {
+  if (!lines.length) refuse('这些菜品已经下单')
+  const { bid } = lines[0].dish
+  const sum = Math.round(totalOf(lines) * 100)
+  return {
+    bid,
+    lines,
+    sum,
+    level: Math.round((sum * levelDiscount) / 100),
+    coupons: couponsFor(member, { bid, sum, lines: [] }),
+    promotions: promotions.filter((one) => one.from * 100 <= sum && (atTable || !one.atTable)),
+  }
+}
+
+/** As both checkouts show it. */
+export function mealAnswer({ bid, lines, sum, level, coupons, promotions }: Meal): Fields {
+  return {
+    bid,
+    business: sellerOf(bid),
+    prodata: lines.map(chosenDish),
+    prodatastr: lines
+      .map(({ dish, spec, num, id }) => [dish.id, spec.id, num, id || []].flat().join())
+      .join('-'),
+    product_price: yuan(sum),
+    leveldk_money: yuan(level),
+    manjian_money: 0,
+    couponList: coupons,
+    couponCount: coupons.length,
+    couponrid: 0,
+    cuxiaolist: promotions,
+    cuxiaoCount: promotions.length,
+    cuxiaoid: '',
+    message: '',
+  }
+}
+
+export const payer = (member: Member): Fields => ({
+  discount: 10 - levelDiscount / 10,
+  score: member.funds.score,
+  ...worthOfPoints(member),
+})
+
+export function getcuxiaoinfo({ data }: Ask) {
+  const { gift, ...info } = promotions.find(({ id }) => id === Number(data.id)) ?? refuse('促销活动已结束')
+  const product = dishWith(gift)
+  return {
+    status: 1,
+    info,
+    ...(product && { product: dishRow(product), guige: { name: '', sell_price: product.price.toFixed(2) } }),
+  }
+}
+
+interface Charges {
+  /** Amounts in cents: of the dishes' own, and on top of all that is taken off. */
+  own: number
+  onTop?: number
+  /** What is added to a bill of this amount. */
+  fee?: (due: number) => number
+}
+
+/** What a meal costs with what the member has chosen, and how it is taken from them and given back. */
+export function settle(member: Member, meal: Meal, data: Fields, entry: Fields, charges: Charges) {
+  const { sum, level } = meal
+  const chosen = <T extends Fields>(rows: T[], id: unknown, gone: string) =>
+    Number(id) ? (rows.find((row) => row.id === Number(id)) ?? refuse(gone)) : undefined
+  const coupon = chosen(meal.coupons, entry.couponrid, '优惠券不可用')
+  const promotion = chosen(meal.promotions, entry.cuxiaoid, '促销活动不可用')
+  const reduction = (coupon?.money ?? 0) * 100
+  const promoted = promotion ? worthOf(promotion, meal) : 0
+  const dishes = Math.max(0, sum + charges.own - level - reduction - promoted)
+  const { points } = deductionsOf(
+    [{ total: dishes + (charges.onTop ?? 0), entry: {} }],
+    { usescore: data.usescore },
+    {},
+    member,
+  )
+  const byPoints = points / pointsPerCent
+  const due = dishes + (charges.onTop ?? 0) - byPoints
+  const fee = charges.fee?.(due) ?? 0
+
+  pay(member, 'score', points, '购物抵扣')
+  if (coupon) useCoupon(member, coupon.id)
+  return {
+    product_price: yuan(sum),
+    leveldk_money: yuan(level),
+    coupon_money: yuan(reduction),
+    cuxiao_money: yuan(-promoted),
+    scoredk_money: yuan(byPoints),
+    service_money: yuan(fee),
+    totalprice: yuan(due + fee),
+    undo() {
+      if (coupon) useCoupon(member, coupon.id, false)
+      earn(member, 'score', points, '订单关闭退回')
+    },
+  }
+}
+
+function worthOf({ type, money = 0, zhekou }: Promotion, { lines }: Meal): number {
+  if (type !== 7) return money * 100
+  const cheapest = Math.min(...lines.map(dishPrice))
+  return Math.round(cheapest * (10 - zhekou) * 10)
+}
