@@ -1,5 +1,15 @@
+import { memberOf, refuse, type Ask } from '../ask'
+import { jobs, seconds, workerOf } from './jobs'
+import { rideOf } from './rides'
 import { workOf } from './work'
 
 const work = workOf('riders')
-export const { dating, orderlist, orderdetail, updatemylocation, qiangdan, setst } = work
+export const { dating, orderlist, updatemylocation, qiangdan, setst } = work
 export const { my, setpsst, withdraw, moneylog, setinfo } = work
+
+export function orderdetail(ask: Ask) {
+  const job = jobs.find(ask.data.id, '订单不存在')
+  const rider = workerOf(memberOf(ask), 'riders')
+  if (job.status !== 0 && job.worker !== rider) refuse('订单已被抢走')
+  return { status: 1, nowtime: seconds(), ...rideOf(job, rider) }
+}

@@ -1,4 +1,4 @@
-import { isOn, same } from '@/app/values'
+import { filled, isOn, same } from '@/app/values'
 import type { JobRecord } from '@/records/job'
 import { isAtCar } from './job-rules'
 
@@ -69,3 +69,14 @@ const riderSteps: Record<string, JobStep> = {
 }
 
 export const stepOfRider = ({ status }: JobRecord): JobStep | undefined => riderSteps[String(status)]
+
+/** How a rider's job stands, and what it waits for. */
+export function stateOfRider({ status, useminute, useminute2 }: JobRecord): string {
+  const states: Record<string, string> = {
+    1: '已接单，正在赶往商家',
+    2: '已到店，等待取货',
+    3: '已取货，正在配送中',
+    4: filled`已送达，共用时${useminute}分钟，配送用时${useminute2}分钟`,
+  }
+  return states[String(status)] ?? ''
+}

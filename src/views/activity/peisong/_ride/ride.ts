@@ -1,0 +1,41 @@
+import { same } from '@/app/values'
+import { isErrand, type Delivery } from '@/components/orders/delivery-tracking/delivery'
+import type { JobRecord } from '@/records/job'
+import type { LineOrderDetail } from '@/records/line-order'
+
+/** A rider's job on its own page. */
+export interface Ride extends Delivery {
+  psorder: Delivery['psorder'] & JobRecord
+  orderinfo: Delivery['orderinfo'] &
+    Pick<LineOrderDetail, 'formdata'> & {
+      area?: string
+      tel?: string
+      /** Who gives an errand to the rider, and who gets it. */
+      take_tel?: string
+      send_tel?: string
+    }
+  nowtime?: number | string
+}
+
+/** The job as lists have it: with its places in it. */
+export function jobOf({ psorder, binfo, orderinfo }: Ride): JobRecord {
+  return {
+    ...psorder,
+    longitude: binfo.longitude,
+    latitude: binfo.latitude,
+    longitude2: orderinfo.longitude,
+    latitude2: orderinfo.latitude,
+    binfo,
+    orderinfo,
+  }
+}
+
+/** Whom the rider may call. Before the job is taken nobody is bothered. */
+export function phonesOf(ride: Ride): [text: string, tel: string][] {
+  const { psorder, orderinfo, binfo, shop_tel } = ride
+  if (same(psorder.status, 0) || same(psorder.status, 4)) return []
+  const all = isErrand(ride)
+    ? { 取货顾客: orderinfo.take_tel, 收货顾客: orderinfo.send_tel, 联系商家: shop_tel }
+    : { 联系顾客: orderinfo.tel, 联系商家: binfo.tel }
+  return Object.entries(all).filter((entry): entry is [string, string] => !!entry[1])
+}
