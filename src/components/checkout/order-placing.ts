@@ -12,6 +12,8 @@ interface OrderRoad {
   page: string
   /** Where an order leads that there is nothing to pay for. */
   free?: string
+  /** What is told of it first, if anything, in place of the answer's words. */
+  freeWords?: () => string | undefined
   /** The page stays below the cashier. */
   stays?: boolean
   /** Where any order leads, unless to the cashier: told by the answer, or by the order as the list has it. */
@@ -86,7 +88,9 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
     else if (road.next) page.goto(road.next(answer), 'redirect')
     else if (isDue(answer.payorderid)) toCashier(answer.payorderid!)
     else if (road.free) {
-      App.success(answer.msg)
+      const words = road.freeWords?.()
+      if (words) await App.alert(words)
+      else if (!road.freeWords) App.success(answer.msg)
       page.goto(road.free, 'redirect')
     } else {
       spent = { load: page.loads, msg: answer.msg || '订单已提交，请到订单列表查看' }

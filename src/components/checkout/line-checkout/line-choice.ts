@@ -41,7 +41,7 @@ export function couponOf(
   return toList(couponList).find(({ id }) => same(id, coupon))
 }
 
-export function addressOf({ address }: LineCheckoutAnswer): AddressRecord | undefined {
+export function addressOf({ address }: Pick<LineCheckoutAnswer, 'address'>): AddressRecord | undefined {
   return Array.isArray(address) || !address?.id ? undefined : address
 }
 
