@@ -109,6 +109,7 @@ export function workOf(crew: Crew) {
     },
 
     orderdetail(ask: Ask) {
+      openJobs(crew)
       const job = jobs.find(ask.data.id, '订单不存在')
       if (job.status !== 0 && job.worker !== worker(ask)) refuse('订单已被抢走')
       const { binfo, orderinfo, ...psorder } = jobRow(job, worker(ask))

@@ -59,7 +59,7 @@ const listOf = (value: unknown) =>
 const text = (value: unknown) => String(value ?? '')
 
 /** What stands in the form at first: the application that was sent before, or nothing. */
-export function entryOf({ info = {}, fwcids, clist = [] }: ApplyAnswer) {
+export function entryOf({ info = {}, fwcids, clist }: ApplyAnswer) {
   return {
     realname: text(info.realname),
     tel: text(info.tel),
@@ -68,7 +68,7 @@ export function entryOf({ info = {}, fwcids, clist = [] }: ApplyAnswer) {
     /** The place in the list of kinds. */
     kind: Math.max(
       0,
-      clist.findIndex(({ id }) => same(id, info.cid)),
+      toList(clist).findIndex(({ id }) => same(id, info.cid)),
     ),
     age: text(info.age),
     sex: ['', '男', '女'][Number(info.sex)] ?? '',
@@ -137,7 +137,7 @@ export function recordOf(entry: Entry, answer: ApplyAnswer): object {
     headimg: headimg.join(),
     codepic: codepic.join(),
     otherpic: otherpic.join(),
-    cid: answer.clist?.[kind]?.id,
+    cid: toList(answer.clist)[kind]?.id,
     ...(hasWork && { bid, fwcids }),
     ...(hasCity && { citys }),
     ...(answer.info?.id && { id: answer.info.id }),
