@@ -1,4 +1,4 @@
-import { refuse, type Ask } from '../ask'
+import { refuse, type Ask, type Fields } from '../ask'
 import { dishRow, dishWith } from './dish'
 import { chosenDish, chosenDishes } from './dish-carts'
 import { menuEndpoints } from './menu'
@@ -25,9 +25,16 @@ export function getTableOrder(ask: Ask) {
     status: 1,
     tableinfo: table,
     allbuydata: waiting.length ? { [table.bid]: { bid: table.bid, prodata: waiting.map(chosenDish) } } : [],
-    oglist: ordersAt(table).map((prodata) => ({ prodata })),
+    oglist: ordersAt(table).map((dishes) => ({ prodata: dishes.map(servedDish) })),
   }
 }
+
+const servedDish = ({ jltitle, jlprice, product_type, ...dish }: Fields) => ({
+  ...dish,
+  njltitle: String(jltitle ?? '').replace(/^,/, ''),
+  njlprice: jlprice,
+  product: { product_type },
+})
 
 /** A set meal with the dishes to choose from. */
 export function taocan({ data }: Ask) {

@@ -190,6 +190,12 @@ export const assumed = {
   vote: 'ApiToupiao/toupiao',
   votePoster: 'ApiToupiao/getposter',
 
+  /** GET: a set meal with the dishes to choose from. */
+  setMeal: 'ApiRestaurantShop/taocan',
+  /** POST: the restaurants that deliver, with their kinds. */
+  takeawayMerchants: 'ApiRestaurantTakeaway/blist',
+  /** GET: whose cash desk asks who the member is; POST: tells it. */
+  cashDesk: 'ApiRestaurantCashdesk/bind',
   /** POST: the numbers that the member has had in a restaurant's queue. */
   queueRecord: 'ApiRestaurantQueue/record',
   /** POST: a restaurant's tables, each with whether it is free at the time that the member wants. */

@@ -10,6 +10,8 @@ export interface SortChoice {
   name: string
   /** "" leaves the order to the server. */
   field: string
+  /** Always ascending, such as a distance; any other is descending. */
+  rises?: boolean
   /** Begins ascending; each further tap turns it round. */
   turns?: boolean
 }
@@ -25,9 +27,9 @@ export function offeredSorts(fields: string[]): SortChoice[] {
   return productSorts.filter(({ field }) => field === 'sort' || fields.includes(field))
 }
 
-export function nextSort({ field, turns }: SortChoice, { order }: Sort): Sort {
+export function nextSort({ field, rises, turns }: SortChoice, { order }: Sort): Sort {
   if (!field) return { field, order: '' }
-  return { field, order: turns && order !== 'asc' ? 'asc' : 'desc' }
+  return { field, order: rises || (turns && order !== 'asc') ? 'asc' : 'desc' }
 }
 
 /** Before any choice the first one, "综合", is the one in force. */
