@@ -89,7 +89,7 @@ function sampleJob(order: LineOrder, member: Member): Job {
   const { latitude, longitude } = job.to
   job.worker = { ...helperFor(order), latitude, longitude }
   job.status = order.status
-  job.createtime -= 7200
+  job.createtime = Date.parse(`${order.createtime.replace(' ', 'T')}+08:00`) / 1000 + 600
   for (let step = 1; step <= job.status; step++) job.times[step] = job.createtime + step * 1800
   return job
 }

@@ -209,7 +209,7 @@ export const pageTable: Record<string, PageEntry | undefined> = {
   'activity/yuyue/buy2': still('订单确认'),
   'activity/yuyue/orderlist': still('订单列表', { titleNView: search() }),
   'activity/yuyue/orderdetail': still('订单详情'),
-  'activity/yuyue/logistics': still('查看进度'),
+  'activity/yuyue/logistics': refresh('查看进度'),
   'activity/yuyue/comment': still('评价'),
   'activity/yuyue/commentps': still('评价'),
   'activity/yuyue/commentlist': still('评价列表'),

@@ -2,6 +2,7 @@ import { cashierLink } from '@/app/links'
 import { t } from '@/app/text'
 import { yuan } from '@/app/money'
 import { filled, isOn, same, toNumber } from '@/app/values'
+import { linkOf } from '@/components/goods/selling-lines/lines'
 import { isAt, isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
 import type { Row } from '@/components/orders/line-orders/line-order.vue'
 import { refundWords } from '@/components/orders/shop-order/order-words'
@@ -67,7 +68,7 @@ const payDeed = (text: string, payorderid?: Loose) => ({ text, link: cashierLink
 
 const progressOf = ({ worker_orderid = '' }: Booking) => ({
   text: '查看进度',
-  link: `/activity/yuyue/logistics?express_no=${worker_orderid}`,
+  link: linkOf('yuyue', 'logistics', { express_no: worker_orderid }),
 })
 
 /** What can be done with a booking, from paying to taking it back. */
@@ -92,6 +93,8 @@ export function detailDeeds(order: Booking): Deeds {
   const review = toNumber(order.isconmement) ? 'reviewed' : 'review'
   return [...deedsOf(order, 2, 3), isAt(order, 3) && review]
 }
+
+export const titleOf = (order: Booking) => (isAt(order, 3) ? '服务已完成' : bookingState(order))
 
 /** What happens next, where the customer can only wait. */
 export const nextStep = (order: Booking) =>

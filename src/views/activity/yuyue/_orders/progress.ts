@@ -1,0 +1,83 @@
+import { dateFormat } from '@/app/text'
+import { filled, isOn, same, toNumber } from '@/app/values'
+import type { Row } from '@/components/orders/line-orders/line-order.vue'
+
+type Loose = number | string
+
+interface Spot {
+  latitude: Loose
+  longitude: Loose
+  address?: string
+}
+
+/** The staff's job for a booking, as its customer follows it. Times are Unix seconds. */
+export interface Progress {
+  /** The viewer. */
+  mid?: Loose
+  worker_order: {
+    id: Loose
+    /** 0 open, 1 taken, 2 in service, 3 completed. */
+    status: Loose
+    /** 2 is a visit. */
+    fwtype?: Loose
+    worker_id?: Loose
+    juli?: Loose
+    juli_unit?: string
+    juli2?: Loose
+    juli2_unit?: string
+    starttime?: Loose
+    daodiantime?: Loose
+    sign_time?: Loose
+    endtime?: Loose
+  }
+  binfo: Spot & { name: string; tel?: string }
+  orderinfo: Spot & {
+    /** Who has booked. */
+    mid?: Loose
+    ordernum: string
+    createtime?: Loose
+    paytime?: Loose
+    paytype?: string
+    message?: string
+    product_price?: Loose
+    totalprice?: Loose
+    paymoney?: Loose
+  }
+  worker?: Partial<Spot> & { realname?: string; tel?: string }
+  prolist?: { name: string; ggname?: string; sell_price?: Loose; num?: Loose }[] | ''
+  /** The staff tells when they set out, not when they arrive. */
+  yuyue_sign?: unknown
+}
+
+export const progressState = ({ worker_order }: Progress) =>
+  ['', '已接单', '服务中', '已完成'][toNumber(worker_order.status)] ?? ''
+
+/** How far it is from the merchant, and to the customer, on a visit. */
+export function distancesOf({ worker_order: job }: Progress): string[] {
+  if (!same(job.fwtype, 2)) return []
+  return [filled`${job.juli}${job.juli_unit}`, filled`${job.juli2}${job.juli2_unit}`].filter(Boolean)
+}
+
+/** When each step of the service began. */
+export function stepsOf({ worker_order: job, yuyue_sign }: Progress): Row[] {
+  return timeRows([
+    ['接单时间', job.starttime],
+    [isOn(yuyue_sign) ? '出发时间' : '到店时间', job.daodiantime],
+    ['开始时间', job.sign_time],
+    ['完成时间', job.endtime],
+  ])
+}
+
+export function orderTimes({ orderinfo }: Progress): Row[] {
+  return timeRows([
+    ['下单时间', orderinfo.createtime],
+    ['支付时间', orderinfo.paytime],
+  ])
+}
+
+const timeRows = (rows: [label: string, time?: Loose][]) =>
+  rows.filter(([, time]) => toNumber(time) > 0).map(([label, time]): Row => [label, dateFormat(time!)])
+
+/** Only who has booked says how it was, once it is done. */
+export const canReviewStaff = ({ mid, orderinfo, worker_order: job }: Progress) =>
+  same(mid, orderinfo.mid) && toNumber(job.worker_id) > 0 && same(job.status, 3)
