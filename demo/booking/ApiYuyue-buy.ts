@@ -1,6 +1,6 @@
 import { addressText } from '@/app/text'
 import { defaultAddress } from '../addresses/addresses'
-import { memberOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import { memberOf, pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
 import { pointsPerCent, worthOfPoints } from '../checkout/deductions'
 import { couponsOf, useCoupon } from '../coupons/coupons'
 import { earn, pay } from '../funds'
@@ -88,7 +88,7 @@ function placeOf(bid: number): Fields {
   return { name: seller.name, province, city, district, address }
 }
 
-export const selectbusiness: Endpoint = () => ({ status: 1, data: merchants })
+export const selectbusiness: Endpoint = (ask) => ({ status: 1, datalist: pageOf(merchants, ask) })
 
 export function createOrder(ask: Ask) {
   const { buydata, yydate, yydates, fwtype, fwbid, cardata, linkman, tel, usescore } = ask.data

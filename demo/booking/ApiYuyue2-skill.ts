@@ -23,7 +23,7 @@ export function product({ data }: Ask) {
   const { id, name, pic, price, unit } = skill
   return {
     status: 1,
-    product: { id, bid: 0, name, pic, price, unit: `元/${unit}` },
+    product: { id, bid: 0, name, pic, price, unit },
     sysset: { pic, detailpic: '/scene/wide/plant.svg', showgzts: 0 },
     datelist: days().map(({ id, weeks, date }) => ({ id, weeks, date })),
   }
@@ -59,7 +59,7 @@ export function buy(ask: Ask) {
       name,
       pic,
       price,
-      unit: `元/${unit}`,
+      unit,
       num,
       serviceType: '上门服务',
       freight_price: yuan(way),

@@ -206,4 +206,10 @@ export const assumed = {
   /** POST: what a restaurant keeps for the member, and one more thing that it is asked to keep. */
   storedItems: 'ApiRestaurantDeposit/orderdetail',
   storeItem: 'ApiRestaurantDeposit/add',
+
+  /** POST: the merchants at which a service can be had. */
+  serviceMerchants: 'ApiYuyue/selectbusiness',
+  /** GET: what the checkout of a master's skill shows; POST: the booking. */
+  skillCheckout: 'ApiYuyue2/buy',
+  placeSkillOrder: 'ApiYuyue2/createOrder',
 }

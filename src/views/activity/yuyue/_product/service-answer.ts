@@ -1,7 +1,6 @@
+import type { LineProductAnswer } from '@/components/goods/line-product.vue'
 import type { BookingDay, ChosenSlot, RunDay } from '@/records/booking-time'
 import type { MerchantRecord } from '@/records/merchant'
-import type { ProductRecord } from '@/records/product'
-import type { ReviewRecord } from '@/records/review'
 
 type Value = number | string
 
@@ -12,8 +11,8 @@ export interface Worker {
 }
 
 /** What the page of a service receives. */
-export interface ServiceAnswer {
-  product: ProductRecord & {
+export interface ServiceAnswer extends LineProductAnswer {
+  product: LineProductAnswer['product'] & {
     /** 1: it can be booked; otherwise `noopentip` says why not. */
     is_open?: Value
     noopentip?: string
@@ -31,13 +30,9 @@ export interface ServiceAnswer {
     ad_link?: string
     video_status?: Value
     video_title?: string
-    video_tag?: string
   }
   shopset?: { comment?: Value; showjd?: Value }
-  commentlist?: ReviewRecord[] | ''
-  commentcount?: Value
   fuwulist2?: { name: string; desc?: string }[] | ''
-  isfavorite?: Value | boolean
   datelist?: BookingDay[] | ''
   /** The member may choose who comes. */
   showselectpeople?: Value | boolean
