@@ -1,0 +1,43 @@
+import { expect, it } from 'vitest'
+import { Customer } from './customer'
+
+it('stores a bottle, and takes it out again', async () => {
+  const customer = await Customer.enter('/restaurant/deposit/orderdetail?bid=4', { member: true })
+  await customer.tap('我要寄存')
+  await customer.tap('提交寄存')
+  await customer.sees('请填写物品名称')
+  await customer.fill('物品名称', '桂花米酒')
+  await customer.press('增加')
+  await customer.next('ApiRestaurantDeposit/add', 'lost after arrival')
+  await customer.tap('提交寄存')
+  await customer.sees('审核中')
+  await customer.tap('桂花米酒')
+  await customer.sees('寄存中')
+
+  await customer.tap('取出')
+  await customer.fill('取出数量', '3')
+  await customer.tap('确定')
+  await customer.sees('最多可取出 2 件')
+  await customer.confirm()
+  await customer.fill('取出数量', '1')
+  await customer.tap('确定')
+  await customer.sees('取出1件')
+  await customer.back()
+  await customer.tap('一键取出')
+  await customer.confirm()
+  await customer.seesNo('一键取出')
+  const { datalist } = await customer.ask('ApiRestaurantDeposit/orderdetail', { bid: 4 })
+  expect(datalist).toMatchObject([{ name: '桂花米酒', num: 0 }, { num: 0 }, { num: 1, status: 4 }])
+})
+
+it('shows how things stand before an item is taken out again', async () => {
+  const customer = await Customer.enter('/restaurant/deposit/orderdetail?bid=4', { member: true })
+  await customer.tap('取出')
+  await customer.fill('取出数量', '2')
+  await customer.next('ApiRestaurantDeposit/takeout', 'lost after arrival')
+  await customer.tap('确定')
+  await customer.sees(/可能已经完成/)
+  await customer.confirm()
+  await customer.sees('数量：4')
+  expect(customer.countOf('ApiRestaurantDeposit/takeout')).toBe(1)
+})
