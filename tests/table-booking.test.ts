@@ -25,7 +25,7 @@ it('books a table once, also when the answer gets lost', async () => {
   await customer.arrives(/^\/restaurant\/booking\/detail\?id=/)
   await customer.sees('A02')
   const { datalist } = await customer.ask('ApiRestaurantBooking/orderlist')
-  expect(datalist).toMatchObject([{ renshu: 5, linkman: '周小舟', tableName: 'A02' }])
+  expect(datalist).toMatchObject([{ renshu: 5, linkman: '周小舟', tableName: 'A02' }, { tableName: 'A01' }])
 
   await customer.back()
   await customer.tap('提交预定')

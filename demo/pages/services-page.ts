@@ -9,6 +9,12 @@ const groups: Record<string, [icon: string, text: string, link: string][]> = {
     ['menu-parcel', '寄快递', '/pagesB/express/index'],
     ['menu-seckill', '跑腿', '/pagesExt/paotui/index'],
   ],
+  餐厅: [
+    ['clock', '排队取号', '/restaurant/queue/index?bid=4'],
+    ['menu-dishes', '预定餐桌', '/restaurant/booking/add?bid=4'],
+    ['menu-set', '我的预定', '/restaurant/booking/orderlist'],
+    ['bottle', '寄存', '/restaurant/deposit/orderdetail?bid=4'],
+  ],
   我的档案: [
     ['glasses', '视力档案', '/pagesExt/glass/index'],
     ['bike', '车辆登记', '/pagesC/registervehicle/vehicleList'],
@@ -17,6 +23,7 @@ const groups: Record<string, [icon: string, text: string, link: string][]> = {
   工作: [
     ['menu-service', '服务接单', '/activity/yuyue/dating'],
     ['menu-store', '配送接单', '/activity/peisong/dating'],
+    ['menu-dishes', '餐厅取号', '/restaurant/admin/quhao?bid=4'],
   ],
 }
 

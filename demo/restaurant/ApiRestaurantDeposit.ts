@@ -3,7 +3,7 @@ import { memberOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
 import { sellerOf } from '../merchants/merchants'
 import { ofMember } from '../records'
 
-type Item = StoredItemRecord & { id: number; bid: number; num: number; status: number; seen?: boolean }
+type Item = StoredItemRecord & { id: number; bid: number; num: number; status: number }
 
 const now = () => Math.round(Date.now() / 1000)
 const daysAgo = (days: number) => now() - days * 86_400
@@ -21,23 +21,18 @@ const items = ofMember<Item>(() =>
   })),
 )
 
-/** Who looks again finds that the staff have the item now. */
-function look(item: Item) {
-  if (item.status === 0 && item.seen) item.status = 1
-  item.seen = true
-  return { ...item, log: [...(item.log ?? [])] }
-}
-
 const itemsAt = (ask: Ask) => items.of(ask).rows.filter(({ bid }) => bid === (Number(ask.data.bid) || 0))
 
 export function orderdetail(ask: Ask) {
-  return { status: 1, datalist: pageOf(itemsAt(ask), ask).map(look) }
+  return { status: 1, datalist: pageOf(itemsAt(ask), ask) }
 }
 
 export function orderlog(ask: Ask) {
   const item = items.of(ask).find(ask.data.id, '寄存记录不存在')
+  // By the time that its owner looks at it the staff have put it away.
+  if (item.status === 0) item.status = 1
   const { name, logo } = sellerOf(item.bid)
-  return { status: 1, data: { ...look(item), binfo: { name, logo } } }
+  return { status: 1, data: { ...item, binfo: { name, logo } } }
 }
 
 export const add: Endpoint = {

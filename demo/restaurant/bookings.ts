@@ -9,7 +9,25 @@ import { tables, type Table } from './tables'
 
 type Booking = TableBooking & { id: number; tableId: number }
 
-export const bookings = ofMember<Booking>()
+export const bookings = ofMember<Booking>(({ nickname, tel }) => [
+  {
+    bid: 4,
+    binfo: binfoOf(4),
+    tableId: 1,
+    tableName: 'A01',
+    time: '2026-05-01 18:30',
+    renshu: 4,
+    linkman: nickname,
+    tel,
+    status: 3,
+    statusLabel: '已完成',
+  },
+])
+
+function binfoOf(bid: number) {
+  const { name, logo = '' } = sellerOf(bid)
+  return { name, logo }
+}
 
 /** The times at which one can come in the next days. */
 export function timesToCome() {
@@ -50,10 +68,9 @@ export function book(member: Member, bid: number, info: Fields): Booking {
   if (!can_book) refuse(`${table.name} ${statusLabel}，请重新选择`)
 
   const fee = feeOf(table)
-  const { name, logo = '' } = sellerOf(bid)
   const booking = bookings.of(member).add({
     bid,
-    binfo: { name, logo },
+    binfo: binfoOf(bid),
     tableId: table.id,
     tableName: table.name,
     ...{ time, renshu, linkman, tel, message },
