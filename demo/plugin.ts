@@ -1,4 +1,5 @@
 import type { Server } from 'node:http'
+import { fileURLToPath } from 'node:url'
 import { createServer, type Connect, type Plugin, type ViteDevServer } from 'vite'
 
 type Platform = typeof import('./server')
@@ -16,6 +17,7 @@ export function demoPlatform(): Plugin {
     async configurePreviewServer(preview) {
       const loader = await createServer({
         configFile: false,
+        resolve: { alias: { '@': fileURLToPath(new URL('../src', import.meta.url)) } },
         server: { middlewareMode: true, ws: false, watch: null },
         appType: 'custom',
         optimizeDeps: { noDiscovery: true },
