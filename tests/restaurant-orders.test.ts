@@ -27,7 +27,7 @@ it('follows a takeaway to the door, then reviews rider, dish and restaurant', as
   await rider.ask('ApiPeisong/qiangdan', { id })
   for (const st of [2, 3, 4]) await rider.ask('ApiPeisong/setst', { id, st })
 
-  await customer.screen.reload()
+  // The page keeps up by itself.
   await customer.sees('已送达')
   await customer.tap('评价配送员')
   await review(customer, '很准时')

@@ -1,4 +1,4 @@
-import { App, cents, filled, fromCents, isOn, same, t, toList, toNumber } from '@/app'
+import { App, cents, filled, fromCents, isOn, same, t, toNumber } from '@/app'
 import { linkOf } from '@/components/goods/selling-lines/lines'
 import { isAt, isRefundable, isShipped, type Deeds, type View } from '@/components/orders/line-orders/deeds'
 import type { Row } from '@/components/orders/line-orders/line-order.vue'
@@ -84,7 +84,6 @@ export function dishLine({ atTable }: Pick<Family, 'atTable'>, dish: MealLine): 
   const price = toNumber(jlprice) ? fromCents(cents(sell_price) + cents(jlprice)) : sell_price
   return {
     ...rest,
-    ggtext: atTable ? toList(dish.ggtext) : [],
     ggname: atTable && !ggname ? '' : ggname + jltitle,
     sell_price: isWeighed ? `${price}/斤` : price,
     num: isWeighed ? `${num}斤` : num,
