@@ -42,6 +42,21 @@ it('shows the price of what is filled in, also when an older one arrives late', 
   expect(await price()).toBe(`￥${(before + 5).toFixed(2)}`)
 })
 
+it('keeps a chosen address while the map is looked at once, and takes the next place of the pin', async () => {
+  const customer = await Customer.ready({ member: true })
+  await customer.standsAt(30.2575, 120.1608)
+  await customer.open('/pagesExt/paotui/index')
+  await customer.tap('上城区小满巷')
+  await customer.tap('平海路')
+  await customer.sees(/^林晓夏 1/)
+  await customer.screen.locator('.pop-leave-active').waitFor({ state: 'detached' })
+  await moveMap(customer)
+  await customer.sees('再次拖动可更换地址')
+  await customer.sees(/^林晓夏 1/)
+  await moveMap(customer)
+  await customer.sees('请填写联系人')
+})
+
 it('brings what was ordered: a rider takes it on another phone, and its customer sees it arrive', async () => {
   const customer = await withAddresses()
   await customer.fill('物品名称', '合同')
@@ -77,3 +92,13 @@ it('brings what was ordered: a rider takes it on another phone, and its customer
   await customer.tap('查看配送')
   await customer.sees('送达时间')
 })
+
+/** With a finger; fast enough for a map, slow enough not to let it glide. */
+async function moveMap({ context, screen }: Customer) {
+  const finger = await context.newCDPSession(screen)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints })
+  await touch('touchStart', { x: 100, y: 100 })
+  for (const y of [110, 130, 150, 170]) await touch('touchMove', { x: 100, y })
+  await touch('touchEnd')
+}

@@ -16,7 +16,9 @@ const atOnce = '立即取件'
 
 function timesOf(day: string): Fields {
   const first = day === days[0] ? hourNow() + 1 : 8
-  const hours = Array.from({ length: Math.max(0, 23 - first) }, (_, hour) => String(first + hour))
+  const hours = Array.from({ length: Math.max(0, 23 - first) }, (_, hour) =>
+    String(first + hour).padStart(2, '0'),
+  )
   return {
     hourList: day === days[0] ? [atOnce, ...hours] : hours,
     minuteList: ['00', '10', '20', '30', '40', '50'],

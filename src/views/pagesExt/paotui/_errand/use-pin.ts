@@ -7,6 +7,9 @@ import { noPlace, ownEnd, type End, type Errand, type FoundAddress } from './err
 /** The pin in the middle of the map chooses where the customer is. */
 export function usePin(errand: Errand) {
   const middle = shallowRef<Position>()
+  /** Nobody knows where the phone is: there is nothing to show on a map. */
+  const isNowhere = computed(() => hasAsked.value && !middle.value)
+  const hasAsked = ref(false)
   /** A chosen address stays while the customer looks around once; the next move replaces it. */
   const mayLook = ref(false)
   const hasLooked = ref(false)
@@ -28,6 +31,7 @@ export function usePin(errand: Errand) {
 
   async function locate() {
     const position = await App.getLocation()
+    hasAsked.value = true
     if (middle.value) return
     if (position) movedTo(position)
     else App.alert('未获取到定位信息')
@@ -60,5 +64,5 @@ export function usePin(errand: Errand) {
     return errand.btntype === 1 ? '在这里取件' : '送到这里'
   })
 
-  return { middle, words, locate, movedTo, follow }
+  return { middle, isNowhere, words, locate, movedTo, follow }
 }
