@@ -1,5 +1,4 @@
-import { addressText } from '@/app/text'
-import { defaultAddress } from '../addresses/addresses'
+import { defaultAddress, type Address } from '../addresses/addresses'
 import { memberOf, pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
 import { pointsPerCent, worthOfPoints } from '../checkout/deductions'
 import { couponsOf, useCoupon } from '../coupons/coupons'
@@ -144,7 +143,7 @@ export function createOrder(ask: Ask) {
     worker_id: worker.id,
     linkman: linkman || address?.name,
     tel: tel || address?.tel,
-    ...visited(car ? cardata : address),
+    ...(car ? parked(cardata) : visited(address)),
     formdata,
     undo() {
       for (const giveOne of giveBack) giveOne()
@@ -156,17 +155,13 @@ export function createOrder(ask: Ask) {
 }
 
 /** Where the staff goes: to the customer's address, or to their car. */
-function visited({
-  carlocat_name,
-  carlocat_stop,
-  carlocat_latitude,
-  carlocat_longitude,
-  ...address
-}: Fields = {}) {
-  const latitude = Number(carlocat_latitude ?? address.latitude)
-  const longitude = Number(carlocat_longitude ?? address.longitude)
-  return {
-    address: carlocat_name ? `${carlocat_name} ${carlocat_stop}` : addressText(address),
-    ...(latitude && { latitude, longitude }),
-  }
-}
+const visited = ({ area, address, latitude, longitude }: Partial<Address> = {}) => ({
+  area,
+  address,
+  ...(latitude && { latitude: Number(latitude), longitude: Number(longitude) }),
+})
+
+const parked = (car: Fields) => ({
+  address: `${car.carlocat_name ?? ''} ${car.carlocat_stop}`.trim(),
+  ...(car.carlocat_latitude && { latitude: car.carlocat_latitude, longitude: car.carlocat_longitude }),
+})

@@ -1,4 +1,3 @@
-import { addressText } from '@/app/text'
 import { defaultAddress } from '../addresses/addresses'
 import { memberOf, refuse, type Ask } from '../ask'
 import { servicePoster } from '../drawings/poster'
@@ -89,7 +88,8 @@ export function createOrder(ask: Ask) {
     fwtype: 2,
     linkman: address.name,
     tel: address.tel,
-    address: addressText(address),
+    area: address.area,
+    address: address.address,
     ...(address.latitude && { latitude: address.latitude, longitude: Number(address.longitude) }),
     message,
     // The picture leads to no service of the first catalogue.
