@@ -111,6 +111,7 @@ export function chosenDishes(ask: Ask): DishLine[] {
   const { prodata = '', jldata = '' } = ask.data
   return String(prodata)
     .split('-')
+    .filter(Boolean)
     .flatMap((part) => {
       const [proid, ggid, num, id] = part.split(',')
       if (id) return lines.rows.filter((line) => line.id === Number(id) && [0, member.id].includes(line.mid))

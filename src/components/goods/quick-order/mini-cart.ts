@@ -14,13 +14,13 @@ export interface OrderLine {
   num: Value
   name: string
   ggname?: string
+  pic?: string
   sell_price?: Value
 }
 
 export interface MiniCartLine extends OrderLine {
   proid: Value
   ggid: Value
-  pic?: string
 }
 
 /** A category with all its products. */
