@@ -55,6 +55,8 @@ export function peodetail(ask: Ask) {
 /** The rows under a tab of somebody's page: what they offer, or what is said of them. */
 export function getdlist(ask: Ask) {
   const { id, curTopIndex } = ask.data
-  const rows = Number(curTopIndex) ? reviewsFor('helper', id) : servicesOf(helperOf(ask)).map(serviceRow)
+  const rows = Number(curTopIndex)
+    ? reviewsFor('helper', id)
+    : servicesOf(helperOf(ask)).map((service) => ({ ...serviceRow(service), danwei: '' }))
   return { status: 1, data: Number(curTopIndex) > 1 ? [] : pageOf<object>(rows, ask) }
 }

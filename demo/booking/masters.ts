@@ -50,7 +50,7 @@ export const masters: Master[] = [
   {
     id: 501,
     name: '何建平',
-    avatar: '/upload/avatar-5.svg',
+    avatar: '/upload/avatar-2.svg',
     desc: '原厂售后出身，配件都带齐，当场修好。',
     statusDesc: '可接单',
     acceptOrderTotal: 832,
@@ -80,7 +80,7 @@ export const masters: Master[] = [
   {
     id: 503,
     name: '欧阳慕容婉清（高级整理收纳师）',
-    avatar: '/upload/avatar-2.svg',
+    avatar: '/upload/avatar-5.svg',
     desc: '',
     statusDesc: '可接单',
     acceptOrderTotal: 45,

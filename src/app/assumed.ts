@@ -212,4 +212,6 @@ export const assumed = {
   /** GET: what the checkout of a master's skill shows; POST: the booking. */
   skillCheckout: 'ApiYuyue2/buy',
   placeSkillOrder: 'ApiYuyue2/createOrder',
+  /** GET: somebody who can be booked. */
+  staffProfile: 'ApiYuyue/peodetail',
 }
