@@ -45,8 +45,16 @@ it('follows a takeaway to the door, then reviews rider, dish and restaurant', as
   await customer.sees('入口即化')
 })
 
-it('asks the waiter where a meal is not paid in the app, and pays it at the end where it is', async () => {
+it('adds to a meal and pays it at the end, where the waiter is not to be called', async () => {
   const customer = await Customer.enter('/restaurant/shop/orderlist?st=0', { member: true })
+  await customer.tap('加菜')
+  await customer.tap(/^3$/)
+  await customer.tap('确定')
+  await customer.front.locator('.dish', { hasText: '清炒时蔬' }).getByLabel('增加').tap()
+  await customer.tap('下单')
+  await customer.tap('提交订单')
+  await customer.arrives('/restaurant/shop/orderlist')
+  await customer.sees(/共计7件商品 实付:￥179.64/)
   const pay = customer.front.getByRole('button', { name: '去付款' })
   await pay.nth(1).tap()
   await customer.sees('请呼叫服务员结账')

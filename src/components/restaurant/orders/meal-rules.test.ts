@@ -50,6 +50,12 @@ it('leads to the same table for more dishes, and after what is brought', () => {
   })
 })
 
+it('shows the code of what is fetched on its own page', () => {
+  const fetched = order({ status: 2, refund_status: 1, freight_type: 1, hexiao_qr: '/qr/1' })
+  expect(named(mealDeeds(takeaway, fetched, 'list'))).toBe('detail receive')
+  expect(named(mealDeeds(takeaway, fetched, 'detail'))).toBe('receive code')
+})
+
 it('tells who has paid in cash at the table', () => {
   const words = [dineIn, takeaway].map((family) => mealState(family, order({ status: 1, ...inCash })))
   expect(words).toEqual(['线下付款', '已付款'])

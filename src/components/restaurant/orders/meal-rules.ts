@@ -54,6 +54,7 @@ export function mealDeeds({ line, folder, atTable }: Family, order: MealRecord, 
     isAt(order, 12, 2) && isRefundable(order) && 'refund',
     isAt(order, 2) && track,
     isAt(order, 2) && !inCash && 'receive',
+    view === 'detail' && isAt(order, 1, 12, 2) && !!order.hexiao_qr && 'code',
     !atTable && isAt(order, 3, 4) && 'remove',
     isAt(order, 3) && track,
     isAt(order, 3) &&
