@@ -29,7 +29,7 @@ interface Target {
   address?: string
 }
 
-const merchant = ({ latitude, longitude, binfo }: JobRecord): Target => ({
+export const merchant = ({ latitude, longitude, binfo }: JobRecord): Target => ({
   text: '导航到商家',
   latitude,
   longitude,
@@ -37,13 +37,16 @@ const merchant = ({ latitude, longitude, binfo }: JobRecord): Target => ({
   address: binfo?.address,
 })
 
-const customer = ({ latitude2, longitude2, orderinfo }: JobRecord): Target => ({
+export const customer = ({ latitude2, longitude2, orderinfo }: JobRecord): Target => ({
   text: '导航到用户',
   latitude: latitude2,
   longitude: longitude2,
   name: orderinfo?.address,
   address: orderinfo?.address,
 })
+
+/** Of the staff: nobody is waited for any more. */
+const isOver = ({ status }: JobRecord) => same(status, 3) || same(status, 10)
 
 const isHomeVisit = ({ fwtype }: JobRecord) => same(fwtype, 2)
 
@@ -61,7 +64,10 @@ export const crews: Record<CrewName, Crew> = {
       ['我的', 'my', 'my'],
     ],
     mark: (job) => (isHomeVisit(job) ? '上门' : '到店'),
-    time: (job, now) => timeWords(job, now, () => `预约时间：${job.orderinfo?.yydate ?? ''}`),
+    time(job, now) {
+      const booked = `预约时间：${job.orderinfo?.yydate ?? ''}`
+      return isOver(job) ? booked : timeWords(job, now, () => booked)
+    },
     showsWay: (job) => isAtCar(job) || isHomeVisit(job),
     targets: (job) => [isAtCar(job) || isHomeVisit(job) ? customer(job) : merchant(job)],
   },

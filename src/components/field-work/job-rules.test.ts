@@ -2,13 +2,14 @@ import { describe, expect, it } from 'vitest'
 import type { JobRecord } from '@/records/job'
 import { crews, type CrewName } from './crews'
 import { distanceText, opensAt } from './job-rules'
-import { stepsOfStaff } from './job-steps'
+import { proofOf, stepsOfStaff } from './job-steps'
 
 const job = (more: object): JobRecord => ({ id: 1, status: 0, ...more })
 
 it.each<[CrewName, object, string]>([
   ['staff', { yujitime: 1119 }, '1分钟内 送达'],
   ['staff', { yujitime: 1059, orderinfo: { yydate: '5月2日 10:00' } }, '预约时间：5月2日 10:00'],
+  ['staff', { yujitime: 9000, status: 3, orderinfo: { yydate: '5月2日' } }, '预约时间：5月2日'],
   ['riders', { yujitime: 1059 }, '已超时0分钟'],
   ['riders', { yujitime: 941 }, '已超时0分钟'],
   ['riders', { leftminute: '-3' }, '已超时3分钟'],
@@ -50,4 +51,13 @@ it.each([
   const steps = stepsOfStaff(job(its), rules)
   expect(steps.map(({ st }) => st)).toEqual(states)
   expect(steps.at(-1)?.ask).toBe(ask)
+})
+
+it('work on a car is proved by a picture where the operator wants one', () => {
+  const car = job({ status: 2, orderinfo: { protype: 1 } })
+  const proofs = (rules: object) => stepsOfStaff(car, rules).map((step) => proofOf(car, step, rules))
+  expect(proofs({ needstartpic: 1 })).toEqual(['startpic', undefined])
+  expect(proofs({ needendpic: '1' })).toEqual([undefined, 'endpic'])
+  const home = job({ status: 2 })
+  expect(proofOf(home, stepsOfStaff(home, {})[0], { needendpic: 1 })).toBeUndefined()
 })

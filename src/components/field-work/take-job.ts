@@ -10,7 +10,7 @@ export function takeJob(page: OpenPage, crew: CrewName, id: JobRecord['id'], ref
   return page.act(
     crewEndpoint(crew, 'qiangdan'),
     { id },
-    { confirm: '确定要接单吗?', then: 'reload', refused, lost: () => findTaken(crew, id) },
+    { confirm: '确定要接单吗?', success: '1', then: 'reload', refused, lost: () => findTaken(crew, id) },
   )
 }
 

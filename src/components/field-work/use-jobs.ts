@@ -26,6 +26,8 @@ export function useJobs<Answer extends object, Job extends JobRecord = JobRecord
   let timer: ReturnType<typeof setInterval>
   /** How far the server's clock is in front. */
   let ahead = 0
+  /** The phone's owner is asked for the position once, however often the list loads. */
+  let locate = App.getLocation
 
   const list: PagedList<Job> = usePagedList<Job, Answer & JobsAnswer>(crewEndpoint(crew, action), {
     ...options,
@@ -34,8 +36,8 @@ export function useJobs<Answer extends object, Job extends JobRecord = JobRecord
       jobs.ahead = isOn(answer.isdelayed) ? ahead : undefined
       options.first?.(answer)
       clearInterval(timer)
-      timer = setInterval(() => look(App.followLocation), pause)
-      look(App.getLocation)
+      timer = setInterval(look, pause)
+      look()
     },
   })
   page.onClose(() => clearInterval(timer))
@@ -52,9 +54,11 @@ export function useJobs<Answer extends object, Job extends JobRecord = JobRecord
     opens: (job: JobRecord) => opensAt(job, jobs.ahead),
   })
 
-  async function look(locate: typeof App.getLocation) {
+  async function look() {
     jobs.now = Math.floor(Date.now() / 1000 + ahead)
-    const here = await locate()
+    const position = locate()
+    locate = App.followLocation
+    const here = await position
     if (!here || page.closed) return
     jobs.here = here
     const { longitude, latitude } = here
