@@ -36,23 +36,26 @@ it('guests order at their table and pay, once', async () => {
   await customer.arrives(/^\/restaurant\/shop\/orderdetail\?id=/)
 })
 
+const list = '/restaurant/shop/orderlist'
 it.each([
-  ['lost after arrival', 1],
-  ['lost', 2],
-] as const)('more dishes join the table’s order once, with a request that is %s', async (fault, requests) => {
+  ['index', 'lost after arrival', 1, list],
+  ['index', 'lost', 2, list],
+  ['admin', 'lost after arrival', 1, '/admin/restaurant/tableWaiterDetail?id=1'],
+] as const)('from %s, dishes join a table’s order once though %s', async (from, fault, requests, next) => {
   const customer = await Customer.ready({ member: true })
   const dish = { proid: 1007, ggid: 100701, num: 1, tableid: 1 }
   await customer.ask('ApiRestaurantShop/addcart', dish)
   const { cartList } = await customer.ask('ApiRestaurantShop/index', { tableId: 1 })
   const [line] = (cartList as { list: { id: number }[] }).list
-  await customer.open(`/restaurant/shop/buy?prodata=1007,100701,1,${line.id}&btype=0&tableId=1&bid=4`)
+  const prodata = `1007,100701,1,${line.id}`
+  await customer.open(`/restaurant/shop/buy?frompage=${from}&prodata=${prodata}&btype=0&tableId=1&bid=4`)
   await customer.next('ApiRestaurantShop/editOrder', fault)
   await customer.tap('提交订单')
   if (requests > 1) {
     await customer.sees('网络不给力，请稍后再试')
     await customer.tap('提交订单')
   }
-  await customer.arrives('/restaurant/shop/orderlist')
+  await customer.arrives(next)
   expect(customer.countOf('ApiRestaurantShop/editOrder')).toBe(requests)
 })
 
@@ -77,4 +80,18 @@ it('a takeaway is fetched instead of brought, with a coupon', async () => {
   await customer.tap('提交订单')
   await customer.arrives(cashier)
   await customer.sees('81.24')
+})
+
+it('a promotion whose details come late changes nothing once another is marked', async () => {
+  const customer = await Customer.ready({ member: true })
+  await customer.open('/restaurant/shop/buy?prodata=1003,100301,1&btype=1&bid=4')
+  await customer.tap('3个可用')
+  const answer = await customer.hold('ApiRestaurantShop/getcuxiaoinfo')
+  await customer.tap('最实惠的一道菜半价')
+  await customer.tap('满 60 元减 8 元')
+  await answer()
+  await customer.tap('确定')
+  await customer.sees('-￥8.00')
+  // 88.00 with one tea, less 2 % and the promotion.
+  expect(await total(customer)).toBe('￥80.24')
 })

@@ -25,6 +25,9 @@ const promotions: Promotion[] = [
   { id: 3, from: 20, type: 7, tip: '折扣', name: '最实惠的一道菜半价', zhekou: 5, atTable: true },
 ]
 
+export const promotionsOf = (sum: number, atTable: boolean) =>
+  promotions.filter((one) => one.from * 100 <= sum && (atTable || !one.atTable))
+
 /** Dishes of one restaurant; amounts in cents. */
 interface Meal {
   bid: number
@@ -45,7 +48,7 @@ export function mealOf(member: Member, lines: DishLine[], atTable: boolean): Mea
     sum,
     level: Math.round((sum * levelDiscount) / 100),
     coupons: couponsFor(member, { bid, sum, lines: [] }),
-    promotions: promotions.filter((one) => one.from * 100 <= sum && (atTable || !one.atTable)),
+    promotions: promotionsOf(sum, atTable),
   }
 }
 

@@ -20,6 +20,7 @@ import {
 } from './dish-carts'
 import { dishCategories, dishes, type Dish } from './dishes'
 import { dishReviewsOf } from './reviews'
+import { promotionsOf } from './meal-prices'
 import { tableOf } from './tables'
 
 /** For each portion that leaves the house. */
@@ -140,7 +141,7 @@ export function menuEndpoints(atTable: boolean) {
           comment_haopercent: happyPercent(reviews),
         },
         shopset: { showcommission: 1, shop_comment: 1, takeaway_comment: 1 },
-        cuxiaolist: [{ tip: '满减', name: '满 100 元减 10 元' }],
+        cuxiaolist: promotionsOf(Infinity, atTable).map(({ tip, name }) => ({ tip, name })),
         couponlist: [],
         commentcount: reviews.length,
         commentlist: reviews.slice(0, 1),
