@@ -8,7 +8,7 @@ const dish = (customer: Customer, name: string) =>
 const chosen = (customer: Customer, count: number) =>
   customer.front.getByLabel('购物车', { exact: true }).getByText(`${count}`, { exact: true }).waitFor()
 
-it('two phones at one table fill one cart', async () => {
+it('two phones at one table fill one cart and order once', async () => {
   const ana = await Customer.enter('/restaurant/shop/index?tableId=2', { member: true })
   await ana.sees('请选择正确的到店人数')
   await ana.tap('确定')
@@ -30,10 +30,17 @@ it('two phones at one table fill one cart', async () => {
   await ana.arrives(/^\/restaurant\/shop\/enterorder\?tableId=2&bid=4&prodata=[\d,-]+&renshu=3$/)
   await ana.sees('待下单')
   await ana.sees('葱油小河虾')
+  await ben.tap('下单')
+  await ben.sees('待下单')
+
   await ana.tap('现在下单')
   await ana.arrives(
     /^\/restaurant\/shop\/buy\?frompage=index&tableId=2&prodata=[\d,-]+&btype=0&bid=4&renshu=3$/,
   )
+  await ana.tap('提交订单')
+  await ben.sees('小伙伴已提交订单')
+  await ben.confirm()
+  await ben.sees('还没有选商品')
 })
 
 it('dishes get to the table of the menu, with what was chosen, from wherever they are added', async () => {
