@@ -1,0 +1,123 @@
+import { expect, it } from 'vitest'
+import { Customer } from './customer'
+
+/** What the cashier asks for is paid from the balance. */
+async function pay(customer: Customer) {
+  await customer.tap('余额支付')
+  await customer.tap('立即支付')
+  await customer.confirm()
+  await customer.arrives(/^\/activity\/yuyue\/orderdetail/)
+}
+
+it('a service is booked for tomorrow with somebody, and paid; it is ordered once though the answer gets lost', async () => {
+  const customer = await Customer.enter('/activity/yuyue/prolist', { member: true })
+  await customer.tap('日常保洁')
+  await customer.tap('立即预约')
+  await customer.tap('4 小时')
+  await customer.tap(/^确 ?定$/)
+  await customer.sees('4 小时')
+
+  await customer.tap('立即预约')
+  await customer.sees('请选择服务人员')
+  await customer.arrives('/activity/yuyue/selectpeople?prodata=1&gotype=2')
+  await customer.tap('周小兰')
+  await customer.arrives('/activity/yuyue/product?id=1')
+
+  const today = await customer.hold('ApiYuyue/isgetTime', { status: 1, data: [{ time: '23:30', status: 1 }] })
+  await customer.tap('立即预约')
+  await customer.tap('明天')
+  // The answer for the first day comes last.
+  await customer.tap('10:00')
+  await today()
+  await customer.tap('确定')
+  await customer.sees(/^\d+年\d+月\d+日 10:00$/)
+
+  await customer.tap('立即预约')
+  await customer.arrives(/^\/activity\/yuyue\/buy/)
+  await customer.next('ApiYuyue/createOrder', 'lost after arrival')
+  await customer.tap('确认提交')
+  await pay(customer)
+  expect(customer.sent('ApiYuyue/createOrder')).toMatchObject({
+    buydata: [{ bid: 0, prodata: '1,102,1', couponrid: 0 }],
+    worker_id: 1,
+    fwtype: 2,
+    yydates: [],
+  })
+  expect(customer.countOf('ApiYuyue/createOrder')).toBe(1)
+})
+
+it('a service that takes long is booked by slots in a row', async () => {
+  const customer = await Customer.enter('/activity/yuyue/product?id=2', { member: true })
+  await customer.tap('请选择服务')
+  await customer.tap(/^确 ?定$/)
+  await customer.tap('请选择服务时间')
+  await customer.tap('明天')
+  await customer.tap('13:00')
+  await customer.tap('15:00')
+  await customer.sees('只能选择相邻的连续的时间段')
+  await customer.tap('确定')
+  await customer.tap('立即预约')
+  await customer.sees('服务时间最少选择2个连续时间段')
+  await customer.tap(/日 13:00$/)
+  await customer.tap('14:00')
+  await customer.tap('确定')
+  await customer.tap('立即预约')
+  await customer.sees(/日 13:00-15:00/)
+  await customer.sees('2个时间段')
+  await customer.tap('确认提交')
+  await pay(customer)
+})
+
+it('a car is washed where it stands', async () => {
+  const customer = await Customer.ready({ member: true })
+  await customer.ask('ApiYuyuecar/caradd', {
+    number: '浙A12345',
+    type: 0,
+    color: '白色',
+    name: '林晓夏',
+    tel: '13800000001',
+  })
+  await customer.standsAt(30.2546, 120.1642)
+  await customer.open('/activity/yuyue/buy?prodata=5')
+  await customer.sees(/^\d+年\d+月\d+日 \d\d:00$/)
+  await customer.tap('选择服务规格')
+  await customer.tap('内外精洗')
+  await customer.tap(/^确 ?定$/)
+  await customer.sees('￥128.00')
+  await customer.tap('确认提交')
+  await customer.sees('请选择车辆位置')
+  await customer.tap('车辆位置')
+  await customer.tap('确定')
+  await customer.fill('请输入车辆停靠位置', 'B2 层 118 号')
+  await customer.sees('浙A12345 白色轿车')
+  await customer.tap('确认提交')
+  await pay(customer)
+  expect(customer.sent('ApiYuyue/createOrder')).toMatchObject({
+    cardata: { carid: 1, carlocat_stop: 'B2 层 118 号' },
+  })
+})
+
+it('who comes and where it is done can be settled at the checkout, which keeps what was chosen', async () => {
+  const customer = await Customer.enter('/activity/yuyue/buy?prodata=1,101,1', { member: true })
+  await customer.tap('请选择人员')
+  await customer.sees('请先选择预约时间')
+  await customer.tap('请选择预约时间')
+  await customer.tap('明天')
+  await customer.tap('14:00')
+  await customer.tap('确定')
+  await customer.fill('家里有宠物、老人或小孩可以写在这里', '有一只猫')
+  await customer.tap('请选择人员')
+  await customer.tap('周小兰')
+  await customer.sees('此时间不可预约')
+  await customer.tap('欧阳慕容婉清')
+  await customer.sees('欧阳慕容婉清')
+  await customer.tap('到店服务')
+  await customer.sees('店铺地址')
+  await customer.tap('确认提交')
+  await customer.arrives(/^\/pagesExt\/pay\/pay/)
+  expect(customer.sent('ApiYuyue/createOrder')).toMatchObject({
+    buydata: [{ formdata: { form0: '有一只猫' } }],
+    yydate: expect.stringMatching(/日 14:00$/) as string,
+    fwtype: 1,
+  })
+})
