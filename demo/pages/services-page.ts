@@ -6,6 +6,8 @@ const groups: Record<string, [icon: string, text: string, link: string][]> = {
   上门服务: [
     ['menu-all', '预约服务', '/activity/yuyue/prolist'],
     ['menu-team', '服务人员', '/activity/yuyue/peolist'],
+    ['menu-address', '附近师傅', '/activity/yuyue/peolist2'],
+    ['menu-set', '我的预约', '/activity/yuyue/orderlist'],
     ['menu-parcel', '寄快递', '/pagesB/express/index'],
     ['menu-seckill', '跑腿', '/pagesExt/paotui/index'],
   ],
