@@ -41,9 +41,11 @@ function kitchenOf(bid: number): Place {
 }
 
 /** What rider and customer are told of the order beside its dishes. */
-function factsOf({ paytime, paytype, freight_price, product_price, totalprice, message }: LineOrder): Fields {
-  const paid = Date.parse(`${String(paytime).replace(' ', 'T')}+08:00`) / 1000
-  return { paytime: paid || 0, paytype, freight_price, product_price, totalprice, message }
+function factsOf(order: LineOrder): Fields {
+  const time = (text = '') => Date.parse(`${text.replace(' ', 'T')}+08:00`) / 1000 || 0
+  const { paytype, freight_price, product_price, totalprice, message } = order
+  const times = { createtime: time(order.createtime), paytime: time(order.paytime) }
+  return { ...times, paytype, freight_price, product_price, totalprice, message }
 }
 
 /** Where the asked order is. The demo's rider goes on while somebody looks. */

@@ -31,6 +31,15 @@ const set = [lineOf(1014, 1, { meal: { 主菜: '虾仁小碗', 素菜: '清炒�
 const inCash = { paytypeid: 4, paytype: '线下支付' }
 const ridden = (number: number) => ({ express_com: '同城配送', express_no: `PS20261223000${number}` })
 
+const receiver = {
+  linkman: '林晓夏',
+  tel: '13800000001',
+  area: '浙江省杭州市上城区湖滨街道',
+  address: '平海路 53 号 2 单元 202',
+  latitude: 30.2535,
+  longitude: 120.1642,
+}
+
 /** In every state, the newest first. */
 export const takeawaySamples: NewMeal[] = [
   brought(quick, { status: 0 }),
@@ -49,6 +58,8 @@ export const dineInSamples: NewMeal[] = [
   eaten(weighed, { status: 1, ...inCash }),
   eaten(quick, { status: 12 }),
   eaten(set, { status: 2 }),
+  // Ordered at the counter, and brought to the office next door.
+  eaten(quick, { status: 2, is_bar_table_order: 1, tableid: 0, tablename: '', ...receiver, ...ridden(4) }),
   eaten(shared, { status: 3 }),
   eaten(set, { status: 12, refund_status: 1, refund_money: '53.00', refund_reason: '等太久了' }),
 ] // prettier-ignore
@@ -59,12 +70,7 @@ function brought(chosen: DishLine[], state: Fields): NewMeal {
     freight_price: '5.00',
     freight_type: 2,
     freight_text: '商家配送',
-    linkman: '林晓夏',
-    tel: '13800000001',
-    area: '浙江省杭州市上城区湖滨街道',
-    address: '平海路 53 号 2 单元 202',
-    latitude: 30.2535,
-    longitude: 120.1642,
+    ...receiver,
     ...state,
   }
 }

@@ -24,9 +24,11 @@ export function mealState({ atTable }: Pick<Family, 'atTable'>, { status, paytyp
 }
 
 /** What happens next with it. */
-export function nextStep({ atTable }: Pick<Family, 'atTable'>, { status, freight_type }: MealRecord): string {
+export function nextStep({ atTable }: Pick<Family, 'atTable'>, order: MealRecord): string {
+  const { status, freight_type, express_com } = order
   const brought = same(freight_type, 1) ? '餐品已备好，请到店取餐' : '骑手正在为您配送'
-  const steps = { 1: '等待商家接单', 12: '厨房正在制作', 2: atTable ? '正在为您上菜' : brought }
+  const served = atTable && !express_com
+  const steps = { 1: '等待商家接单', 12: '厨房正在制作', 2: served ? '正在为您上菜' : brought }
   return steps[toNumber(status) as keyof typeof steps] ?? ''
 }
 
