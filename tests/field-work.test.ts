@@ -77,6 +77,24 @@ it('two phones want the same job: one gets it, the other is told and sees what i
   await slow.arrives('/activity/yuyue/dating')
 })
 
+it('a booking that has just been paid comes to the open hall by itself', async () => {
+  const worker = await Customer.enter('/activity/yuyue/dating', { member: true })
+  await worker.sees(home)
+  const customer = await Customer.ready({ member: true })
+  const later = new Date(Date.now() + 3 * 86_400_000).toLocaleDateString('sv-SE', {
+    timeZone: 'Asia/Shanghai',
+  })
+  const [, month, day] = later.split('-')
+  const { payorderid } = await customer.ask('ApiYuyue/createOrder', {
+    buydata: [{ prodata: '4,401,1' }],
+    yydate: `${month}月${day}日 10:00`,
+    fwtype: 2,
+  })
+  await customer.ask('ApiPay/pay', { op: 'submit', orderid: payorderid, typeid: 1 })
+  await worker.sees('有新的订单')
+  await worker.sees('浙江省杭州市上城区湖滨街道平海路 53 号 2 单元 202')
+})
+
 it('who is at rest takes no jobs, and a refused switch stays as it was', async () => {
   const worker = await Customer.enter('/activity/yuyue/my', { member: true })
   await worker.next('ApiYuyueWorker/setpsst', 'refused')
