@@ -17,6 +17,10 @@ const groups: Record<string, [icon: string, text: string, link: string][]> = {
     ['menu-set', '我的预定', '/restaurant/booking/orderlist'],
     ['bottle', '寄存', '/restaurant/deposit/orderdetail?bid=4'],
   ],
+  自助空间: [
+    ['menu-store', '智能开门', '/pagesZ/cerberuse/index'],
+    ['menu-set', '开门订单', '/pagesZ/cerberuse/orderlist'],
+  ],
   我的档案: [
     ['glasses', '视力档案', '/pagesExt/glass/index'],
     ['bike', '车辆登记', '/pagesC/registervehicle/vehicleList'],

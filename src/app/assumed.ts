@@ -214,4 +214,6 @@ export const assumed = {
   placeSkillOrder: 'ApiYuyue2/createOrder',
   /** GET: somebody who can be booked. */
   staffProfile: 'ApiYuyue/peodetail',
+  /** POST: opens a door that has been paid for. */
+  openDoor: 'ApiCerberuse/open',
 }

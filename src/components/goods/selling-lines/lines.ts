@@ -136,6 +136,7 @@ export const lines = {
   },
   cerberuse: {
     module: 'ApiCerberuse',
+    endpoints: { product: 'ApiCerberuse/detail' },
     folder: '/pagesZ/cerberuse',
     pages: { product: '/pagesZ/cerberuse/detail' },
   },
