@@ -34,5 +34,11 @@ export function opensAt({ isqd, createtime, delayedtime }: JobRecord, ahead: num
 /** Nobody has taken it yet. */
 export const isOpen = ({ status }: JobRecord) => same(status, 0)
 
+/** Who can be called, by the words of the button. Before a job is taken nobody is bothered. */
+export function phonesOf(job: JobRecord, people: Record<string, string | undefined>): [string, string][] {
+  if (isOpen(job)) return []
+  return Object.entries(people).filter((entry): entry is [string, string] => !!entry[1])
+}
+
 /** Work on a car is done where the car stands: nobody goes to the merchant. */
 export const isAtCar = ({ orderinfo }: JobRecord) => toNumber(orderinfo?.protype) > 0

@@ -1,4 +1,3 @@
-import { same } from '@/app/values'
 import { isErrand, type Delivery } from '@/components/orders/delivery-tracking/delivery'
 import type { JobRecord } from '@/records/job'
 import type { LineOrderDetail } from '@/records/line-order'
@@ -30,12 +29,10 @@ export function jobOf({ psorder, binfo, orderinfo }: Ride): JobRecord {
   }
 }
 
-/** Whom the rider may call. Before the job is taken nobody is bothered. */
-export function phonesOf(ride: Ride): [text: string, tel: string][] {
-  const { psorder, orderinfo, binfo, shop_tel } = ride
-  if (same(psorder.status, 0) || same(psorder.status, 4)) return []
-  const all = isErrand(ride)
+/** Whom the rider may call, by the words of the button. An errand has somebody at each end. */
+export function peopleOf(ride: Ride): Record<string, string | undefined> {
+  const { orderinfo, binfo, shop_tel } = ride
+  return isErrand(ride)
     ? { 取货顾客: orderinfo.take_tel, 收货顾客: orderinfo.send_tel, 联系商家: shop_tel }
     : { 联系顾客: orderinfo.tel, 联系商家: binfo.tel }
-  return Object.entries(all).filter((entry): entry is [string, string] => !!entry[1])
 }

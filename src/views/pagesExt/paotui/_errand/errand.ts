@@ -1,4 +1,6 @@
 import type { Fault } from '@/app/faults'
+import { isRefused } from '@/app/refusal'
+import type { Answer } from '@/app/request'
 import { hasPlace } from '@/app/show-map'
 import { filled, same } from '@/app/values'
 import type { ErrandOrder } from '@/records/errand'
@@ -109,7 +111,7 @@ function named(end: End, place: ErrandPlace): Record<string, Loose> {
   )
 }
 
-/** A point of the map in the server's words. */
+/** What the server answers about a point of the map. */
 export interface FoundAddress {
   data?: {
     /** Region and street. */
@@ -118,6 +120,16 @@ export interface FoundAddress {
     latitude: Loose
     longitude: Loose
   }
+}
+
+export const unknownPlace = '没有找到这个位置的地址'
+
+/** The place that it has found; nobody is known there. */
+export function foundPlace(answer: Answer<FoundAddress>): ErrandPlace | undefined {
+  const { data } = answer
+  if (!data || isRefused(answer, '1')) return undefined
+  const { address: area, formatted_addresses: address, latitude, longitude } = data
+  return { ...noPlace, area, address, latitude, longitude }
 }
 
 /** One end of an order, whose fields stand in the order itself. */

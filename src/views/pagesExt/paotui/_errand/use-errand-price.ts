@@ -1,6 +1,5 @@
 import { ref, shallowRef, watch } from 'vue'
-import { App, isRefused, onShow, type Answer } from '@/app'
-import { newestOnly } from '@/app/newest-only'
+import { App, isRefused, newestOnly, onShow, type Answer } from '@/app'
 
 type Loose = number | string
 

@@ -1,8 +1,7 @@
 import { computed, ref, shallowRef } from 'vue'
-import { App, isRefused, type Answer } from '@/app'
-import { newestOnly } from '@/app/newest-only'
+import { App, newestOnly, type Answer } from '@/app'
 import type { Position } from '@/phone/position'
-import { noPlace, ownEnd, type End, type Errand, type FoundAddress } from './errand'
+import { foundPlace, noPlace, unknownPlace, ownEnd, type End, type Errand, type FoundAddress } from './errand'
 
 /** The pin in the middle of the map chooses where the customer is. */
 export function usePin(errand: Errand) {
@@ -15,18 +14,9 @@ export function usePin(errand: Errand) {
   const hasLooked = ref(false)
 
   const lookUp = newestOnly<Answer<FoundAddress> | undefined>((answer) => {
-    const { data } = answer ?? {}
-    const isFound = !!answer && !!data && !isRefused(answer, '1')
-    if (answer && !isFound) App.alert(answer.msg)
-    errand[ownEnd(errand)] = isFound
-      ? {
-          ...noPlace,
-          area: data.address,
-          address: data.formatted_addresses,
-          latitude: data.latitude,
-          longitude: data.longitude,
-        }
-      : { ...noPlace }
+    const found = answer && foundPlace(answer)
+    if (answer && !found) App.alert(answer.msg || unknownPlace)
+    errand[ownEnd(errand)] = found ?? { ...noPlace }
   })
 
   async function locate() {
