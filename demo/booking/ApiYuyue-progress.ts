@@ -8,6 +8,7 @@ import { jobOf, watchBooking } from './staffing'
 
 /** The job with this number and the asker's order that it is for. */
 function found(ask: Ask, id: unknown): { order: LineOrder; job: Job } {
+  for (const order of bookingsOf(ask)) watchBooking(order, memberOf(ask))
   const order = bookingsOf(ask).find(({ worker_orderid }) => worker_orderid === Number(id))
   const job = order && jobOf(order)
   return job ? { order, job } : refuse('服务单不存在')
@@ -17,7 +18,6 @@ function found(ask: Ask, id: unknown): { order: LineOrder; job: Job } {
 export function logistics(ask: Ask) {
   const { id: mid } = memberOf(ask)
   const { order, job } = found(ask, ask.data.express_no)
-  watchBooking(order, memberOf(ask))
   const { from, to, worker, times, status } = job
   return {
     status: 1,

@@ -13,3 +13,19 @@ export interface ServiceRecord {
   danwei?: string
   sales?: Loose
 }
+
+/** Somebody who can be booked. */
+export interface StaffRecord {
+  id: Loose
+  headimg?: string
+  realname: string
+  /** Their trade. */
+  typename?: string
+  /** What they do well. */
+  jineng?: string
+  totalnum?: Loose
+  comment_score?: Loose
+  tel?: string
+  /** -1: somebody else has them at that time. */
+  yystatus?: Loose
+}
