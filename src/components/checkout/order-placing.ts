@@ -25,6 +25,8 @@ export interface DueOrder {
   payorderid?: number | string
   /** 1: it is paid after the meal. */
   pay_after?: number | string
+  /** 0: it can't be paid in the app. */
+  is_topay?: number | string
 }
 
 interface PlacedOrder extends DueOrder {

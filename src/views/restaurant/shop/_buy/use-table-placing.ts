@@ -1,5 +1,5 @@
 import type { Ref } from 'vue'
-import { App, cashierLink, findOutcome, isOn, isRefused, thisPage, toList } from '@/app'
+import { App, cashierLink, findOutcome, isOn, isRefused, same, thisPage, toList } from '@/app'
 import { useOrderPlacing, type DueOrder } from '@/components/checkout/order-placing'
 import { endpointOf, linkOf, roadOf } from '@/components/goods/selling-lines/lines'
 import { tellTable } from '@/components/restaurant/dish-place'
@@ -15,12 +15,13 @@ export function useTablePlacing(checkout: Ref<TableCheckout | undefined>) {
   const isWaiter = frompage === 'admin'
   const placeOrder = useOrderPlacing({ ...roadOf(line), next })
 
-  function next({ payorderid, pay_after }: DueOrder): string {
+  function next({ payorderid, pay_after, is_topay }: DueOrder): string {
     // Who else orders at this table sees that the cart is empty.
     const { pindan_status } = checkout.value ? tableOf(checkout.value) : {}
     tellTable({ bid, tableId, pindan_status }, 'restaurant_shop_createorder', '', checkout.value?.token)
     if (isWaiter) return `/admin/restaurant/tableWaiterDetail?id=${tableId}`
-    return payorderid && !isOn(pay_after) ? cashierLink(payorderid) : linkOf(line, 'orderlist')
+    const isDue = payorderid && !isOn(pay_after) && !same(is_topay, 0)
+    return isDue ? cashierLink(payorderid) : linkOf(line, 'orderlist')
   }
 
   /** What has been ordered doesn't wait at the table any more. */
