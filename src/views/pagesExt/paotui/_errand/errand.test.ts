@@ -55,7 +55,7 @@ it('sends each end under its name', () => {
     take_name: '林晓夏',
     send_id: 4,
     send_area: '湖滨街道',
-    tip_fee: '5',
+    tip_fee: 5,
     hourVal: '',
   })
   expect(sent).not.toHaveProperty('take')

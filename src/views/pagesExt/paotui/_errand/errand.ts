@@ -2,7 +2,7 @@ import type { Fault } from '@/app/faults'
 import { isRefused } from '@/app/refusal'
 import type { Answer } from '@/app/request'
 import { hasPlace } from '@/app/show-map'
-import { filled, same } from '@/app/values'
+import { filled, same, toNumber } from '@/app/values'
 import type { ErrandOrder } from '@/records/errand'
 
 type Loose = number | string
@@ -83,7 +83,7 @@ export function priceKeys({ btntype, take, send, weight, tip_fee, time }: Errand
     send_longitude: send.longitude,
     send_latitude: send.latitude,
     weight,
-    tip_fee: tip_fee || 0,
+    tip_fee: toNumber(tip_fee),
     ...time,
   }
 }
@@ -98,7 +98,7 @@ export function faultOf(errand: Errand): Fault {
 export function orderOf({ take, send, time, ...errand }: Errand) {
   return {
     ...errand,
-    tip_fee: errand.tip_fee || 0,
+    tip_fee: toNumber(errand.tip_fee),
     ...time,
     ...named('take', take),
     ...named('send', send),
