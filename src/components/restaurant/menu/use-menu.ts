@@ -20,6 +20,7 @@ export function useMenu() {
   const visit = reactive(beginVisit(page.opt))
   const answer = shallowRef<MenuAnswer>()
   const categories = shallowRef<DishCategory[]>([])
+  let menuText: string | undefined
 
   let newest = 0
 
@@ -62,8 +63,9 @@ export function useMenu() {
     const { business, sysset, table } = found
     answer.value = found
     // Hundreds of dishes that are as they were needn't be drawn again for one that went into the cart.
-    const menu = toList(found.data as DishCategory[])
-    if (JSON.stringify(menu) !== JSON.stringify(categories.value)) categories.value = menu
+    const text = JSON.stringify(found.data)
+    if (text !== menuText) categories.value = toList(found.data as DishCategory[])
+    menuText = text
     page.title = business?.name || sysset?.diancan_text || page.title
     // The code of a table may not say whose it is.
     if (business?.id) visit.bid = business.id
