@@ -1,10 +1,11 @@
-import { same } from '@/app/values'
+import { filled, same } from '@/app/values'
 import type { BookingDay, BookingSlot, ChosenSlot, RunSlot } from '@/records/booking-time'
 
 /** "2026年05月03日": how a day is asked for and told. */
 export const dayText = ({ year = '', date }: BookingDay) => `${year}${date}`
 
-export const timeText = (day: BookingDay, { time }: BookingSlot) => `${dayText(day)} ${time}`
+export const timeText = (day: BookingDay, { time }: BookingSlot) =>
+  filled`${day.date && dayText(day)} ${time}`
 
 export const isFree = ({ status }: BookingSlot) => !same(status, 0)
 
