@@ -40,6 +40,21 @@ it('shows the price of what is filled in, also when an older one arrives late', 
   await expect.poll(price).toBe(`￥${(before + 5).toFixed(2)}`)
   await late()
   expect(await price()).toBe(`￥${(before + 5).toFixed(2)}`)
+
+  // Nothing is ordered at a price that nobody has seen.
+  await customer.next('ApiPaotui/count_price', 'refused')
+  await customer.fill('小费', '6')
+  await customer.sees('暂时不行')
+  await customer.confirm()
+  await customer.sees('暂时无法计价')
+  await customer.next('ApiPaotui/count_price', 'refused')
+  await customer.tap('立即下单')
+  await customer.sees('暂时不行')
+  await customer.confirm()
+  await customer.tap('立即下单')
+  await customer.sees('确定下单吗?')
+  expect(await price()).toBe(`￥${(before + 6).toFixed(2)}`)
+  expect(customer.countOf('ApiPaotui/create')).toBe(0)
 })
 
 it('keeps a chosen address while the map is looked at once, and takes the next place of the pin', async () => {
