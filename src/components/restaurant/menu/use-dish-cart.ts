@@ -28,6 +28,9 @@ export function useDishCart({ cart, owner, reload, changed }: DishCartOptions) {
   /** The cart's lines lie open. */
   const isOpen = ref(false)
   let working: Promise<void> | undefined
+  let onItsWay: CartChange | undefined
+  /** Something didn't get into the cart, and the guest has been told. */
+  let isShort = false
 
   function add(line: DishLine, num: number) {
     if (!num || page.inDoubt) return
@@ -36,10 +39,9 @@ export function useDishCart({ cart, owner, reload, changed }: DishCartOptions) {
     )
     if (waiting) waiting.num += num
     else changes.value.push({ line, num, sent: false })
+    isShort = false
     working ??= work().finally(() => (working = undefined))
   }
-
-  let onItsWay: CartChange | undefined
 
   async function work() {
     do {
@@ -61,6 +63,7 @@ export function useDishCart({ cart, owner, reload, changed }: DishCartOptions) {
       return changed(answer.addmsg)
     }
     forget(change)
+    isShort = true
     if (answer) return App.error(answer.msg)
     // Nothing more is sent before the guest has seen what became of it.
     changes.value = changes.value.filter(({ sent }) => sent)
@@ -83,8 +86,13 @@ export function useDishCart({ cart, owner, reload, changed }: DishCartOptions) {
     get isWorking() {
       return !!working
     },
-    /** Once all taps have reached the server. */
-    settled: () => working ?? Promise.resolve(),
+    /** Waits until all taps have reached the server. Answers whether the cart is what the guest sees. */
+    async settled(): Promise<boolean> {
+      const wasWorking = !!working
+      await working
+      if (changes.value.length) await reload()
+      return !changes.value.length && !(wasWorking && isShort)
+    },
 
     /** One portion less of a dish; where several lines could be meant, the guest chooses in the cart. */
     takeOne(proid: number | string) {

@@ -20,8 +20,8 @@ export function useMenu() {
   const visit = reactive(beginVisit(page.opt))
   const answer = shallowRef<MenuAnswer>()
   const categories = shallowRef<DishCategory[]>([])
+  /** The categories as they were sent. */
   let menuText: string | undefined
-
   let newest = 0
 
   const place = computed<DishPlace>(() => ({
@@ -32,6 +32,7 @@ export function useMenu() {
       pindan_status: answer.value?.table?.pindan_status,
     }),
   }))
+
   const cart = useDishCart({
     cart: () => answer.value?.cartList,
     owner: () => ({ bid: visit.bid, ...(atTable && { tableid: visit.tableId }) }),
@@ -86,7 +87,10 @@ export function useMenu() {
   const choice = useDishChoice(() => place.value, cart.add)
 
   async function checkout() {
-    await cart.settled()
+    page.loading = true
+    const isWhole = await cart.settled()
+    page.loading = false
+    if (!isWhole) return
     const prodata = prodataOf(answer.value?.cartList)
     if (!prodata) return App.alert('请先添加商品到购物车')
     const link = (name: string, query: Record<string, number | string>) =>
