@@ -18,7 +18,7 @@ const words = [
 )
 
 export default ts.config(
-  { ignores: ['dist', 'public', '.cache'] },
+  { ignores: ['dist', 'public', '.cache', 'android', 'ios'] },
   ...ts.configs.recommended,
   ...vue.configs['flat/recommended'],
   { files: ['**/*.vue'], languageOptions: { parserOptions: { parser: ts.parser } } },

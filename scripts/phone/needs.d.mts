@@ -1,0 +1,5 @@
+type Kind = 'permissions' | 'features' | 'apps' | 'schemes' | 'calls'
+
+export const needs: Record<string, object>
+export function allOf(kind: Kind): string[]
+export function mergedOf(kind: 'asks' | 'entitlements'): Record<string, string>
