@@ -10,6 +10,7 @@ import { drawPoster } from './drawings/poster'
 import { drawQr } from './drawings/qr'
 import { regions } from './addresses/regions'
 import { drawScene } from './drawings/scenes'
+import { playSound } from './drawings/sound'
 import { drawCaptcha } from './voting/captcha'
 
 export { greet }
@@ -40,6 +41,10 @@ export async function serve(request: IncomingMessage, response: ServerResponse, 
   }
   if (url.pathname.startsWith('/upload/')) return sendFile(response, url.pathname.slice('/upload/'.length))
   const [, kind, ...path] = url.pathname.split('/')
+  if (kind === 'sound') {
+    response.setHeader('Content-Type', 'audio/wav')
+    return response.end(playSound(parseInt(path[0])))
+  }
   if (drawings[kind]) return sendSvg(response, await drawings[kind](path.join('/'), url.origin))
   next()
 }
@@ -53,7 +58,7 @@ const drawings: Record<string, (path: string, root: string) => string | Promise<
 
 /** Records name the platform's pictures by path alone; clients get full addresses. */
 function withAddresses(json: string, root: string): string {
-  return json.replace(/"(?=\/(upload|qr|scene|poster)\/)/g, `"${root}`)
+  return json.replace(/"(?=\/(upload|qr|scene|poster|sound)\/)/g, `"${root}`)
 }
 
 async function answer(request: IncomingMessage, url: URL, module: string, action: string): Promise<Fields> {

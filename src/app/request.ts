@@ -34,8 +34,12 @@ export function post<T = object>(endpoint: string, data: object = {}) {
 }
 
 /** For what is told or asked again and again while somebody looks. Nobody waits for it, and a loss isn't told. */
-export async function report<T = object>(endpoint: string, data: object): Promise<Answer<T> | undefined> {
-  const { answer } = await request<T>('GET', endpoint, data, currentSender())
+export async function report<T = object>(
+  endpoint: string,
+  data: object,
+  method: 'GET' | 'POST' = 'GET',
+): Promise<Answer<T> | undefined> {
+  const { answer } = await request<T>(method, endpoint, data, currentSender())
   return answer
 }
 

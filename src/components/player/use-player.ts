@@ -1,0 +1,87 @@
+import { reactive } from 'vue'
+import { onHide, thisPage } from '@/app'
+import { foreground } from '@/app/foreground'
+
+interface PlayerOptions {
+  /** Where it begins, in seconds. */
+  start?: () => number
+  /** Tells the server how far it is: every ten seconds of playing, at each pause, at the end and on leaving. */
+  report?: () => void
+  /** Hears each new position; `seek` in it takes the player elsewhere. */
+  moved?: (position: number, length: number) => void
+  ended?: () => void
+}
+
+const pause = 10_000
+
+/**
+ * Plays a film or a sound: `<audio :ref="player.mount" :src="…" />`. Its page falls silent when another one covers it
+ * or when it closes; while another app is in front the sound goes on, as far as the phone lets it.
+ */
+export function usePlayer({ start, report, moved, ended }: PlayerOptions = {}) {
+  let media: HTMLMediaElement | undefined
+  let timer: ReturnType<typeof setInterval>
+
+  const player = reactive({
+    isPlaying: false,
+    position: 0,
+    /** 0 until it is known. */
+    length: 0,
+
+    mount(element: unknown) {
+      if (!element || element === media) return
+      media = element as HTMLMediaElement
+      for (const [event, hear] of Object.entries(events)) media.addEventListener(event, hear)
+    },
+    /** The phone may want a tap first; then nothing happens. */
+    play: () => media?.play().catch(() => {}),
+    pause: () => media?.pause(),
+    seek(position: number) {
+      if (media) media.currentTime = player.position = position
+    },
+    setRate(rate: number) {
+      if (media) media.playbackRate = rate
+    },
+  })
+
+  const events = {
+    loadedmetadata() {
+      player.length = lengthOf(media!)
+      const first = start?.() ?? 0
+      if (first > 0 && first < player.length) player.seek(first)
+    },
+    durationchange: () => void (player.length = lengthOf(media!)),
+    timeupdate() {
+      // Only what is played counts: a wish to be elsewhere has been heard already.
+      if (media!.seeking) return
+      moved?.(media!.currentTime, player.length)
+      player.position = media!.currentTime
+    },
+    play() {
+      player.isPlaying = true
+      clearInterval(timer)
+      if (report) timer = setInterval(report, pause)
+    },
+    pause() {
+      player.isPlaying = false
+      clearInterval(timer)
+      if (!media!.ended) report?.()
+    },
+    ended() {
+      ended?.()
+      report?.()
+    },
+  }
+
+  const page = thisPage()
+  onHide(() => {
+    if (!player.isPlaying) return
+    if (page.closed || foreground.value) player.pause()
+    else report?.()
+  })
+  return player
+}
+
+export type Player = ReturnType<typeof usePlayer>
+
+const lengthOf = ({ duration }: HTMLMediaElement) => (Number.isFinite(duration) ? duration : 0)
