@@ -26,6 +26,12 @@ const groups: Record<string, [icon: string, text: string, link: string][]> = {
     ['bike', '车辆登记', '/pagesC/registervehicle/vehicleList'],
     ['towel', '手工回寄', '/pagesA/handwork/list'],
   ],
+  生活助手: [
+    ['menu-service', '帮助中心', '/pagesA/helpnew/lists'],
+    ['menu-heart', '健康评测', '/pagesA/health/index'],
+    ['menu-earn', '律师费', '/pagesExt/counsel/index'],
+    ['menu-score', '诉讼费', '/pagesExt/legal/index'],
+  ],
   工作: [
     ['menu-service', '服务接单', '/activity/yuyue/dating'],
     ['menu-store', '配送接单', '/activity/peisong/dating'],

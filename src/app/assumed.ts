@@ -123,6 +123,20 @@ export const assumed = {
   /** GET: one parcel that was sent back. */
   sentBack: 'ApiOrder/handDetail',
 
+  /** GET: what a case costs by its kind, its province and the sum at stake; the rules behind it. */
+  lawyerFee: 'ApiCounsel/index',
+  lawyerFeeBasis: 'ApiCounsel/detail',
+  courtFees: 'ApiLegal/index',
+  courtFeeLaw: 'ApiLegal/detail',
+  /** POST: the health assessments; GET: the questions of one, POST: the answers; GET: what came out. */
+  assessments: 'ApiHealth/index',
+  assessmentQuestions: 'ApiHealth/question',
+  assessmentResult: 'ApiHealth/result',
+  assessmentRecords: 'ApiHealth/record',
+  /** POST: questions of the help centre with their topics; GET: an answer. */
+  helpList: 'ApiHelpnew/lists',
+  helpAnswer: 'ApiHelpnew/detail',
+
   /** GET: what the member has entered; POST: what is to stand there. */
   loginPassword: 'ApiMy/setpwd',
   payPassword: 'ApiMy/paypwd',
