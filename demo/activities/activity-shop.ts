@@ -10,22 +10,19 @@ import { earn, pay } from '../funds'
 import { reviewsOf } from '../goods/reviews'
 import type { Member } from '../members'
 import { sellerOf } from '../merchants/merchants'
-import { lineOrders, type LineOrder } from '../orders/line-orders'
+import { lineOrders, type Line } from '../orders/line-orders'
 import { yuan } from '../texts'
 import { goodsFields, type Bought } from './bought'
-import { offeredGood, offerRow, type Activity } from './offers'
+import { folderOf, offeredGood, offerRow, type Activity } from './offers'
 import { sampleOrders } from './sample-orders'
 
-interface Rules {
+interface Rules extends Partial<Pick<Line, 'pages' | 'samples' | 'list' | 'paid' | 'next'>> {
   /** What is bought, as checkout and order ask for it. */
   read: (ask: Ask) => Bought
   /** Neither coupons nor the discount of the member's level. */
   fixed?: boolean
   /** Points pay their share of the freight too. */
   pointsForFreight?: boolean
-  /** What lists and pages of orders say beside them. */
-  list?: Fields
-  paid?: (order: LineOrder, member: Member) => void
 }
 
 /** The discount of the member's level, and how much points may pay, in percent. */
@@ -39,10 +36,12 @@ const pointsPercent = 50
 export function activityShop(activity: Activity, rules: Rules) {
   const { place, endpoints } = lineOrders({
     name: activity,
-    folder: `/activity/${activity}`,
-    samples: () => sampleOrders(activity),
+    folder: folderOf(activity),
+    pages: rules.pages,
+    samples: rules.samples ?? (() => sampleOrders(activity)),
     list: rules.list,
     paid: rules.paid,
+    next: rules.next,
   })
 
   function couponsOf(member: Member, basket: Basket): Fields[] {
@@ -136,6 +135,6 @@ export function activityShop(activity: Activity, rules: Rules) {
   }
 }
 
-function basketOf({ good, spec, num, price }: Bought): Basket {
-  return { bid: good.bid, lines: [{ good, spec, num, price, glass_record_id: 0 }], sum: price * num }
+function basketOf({ good, spec, num, price, planned }: Bought): Basket {
+  return { planned, bid: good.bid, lines: [{ good, spec, num, price, glass_record_id: 0 }], sum: price * num }
 }

@@ -13,6 +13,8 @@ export interface Bought {
   price: number
   /** What the leader of a team saves, in cents. */
   leader?: number
+  /** It comes in several deliveries, on days of their own. */
+  planned?: boolean
   /** What the checkout gets beside the usual: quantity, specification ... */
   answer?: Fields
   /** What the order remembers beside the usual: its team ... */

@@ -1,9 +1,14 @@
 import { refuse, type Fields } from '../ask'
+import { rhythms } from '../cycle/plans'
 import type { Good } from '../goods/goods'
 import { goodWith, productRow } from '../goods/product'
 import type { Spec } from '../goods/specs'
 
-export type Activity = 'seckill' | 'collage' | 'luckycollage' | 'kanjia' | 'tuangou' | 'scoreshop'
+export type Activity = 'seckill' | 'collage' | 'luckycollage' | 'kanjia' | 'tuangou' | 'scoreshop' | 'cycle'
+
+/** Where its pages lie. */
+export const folderOf = (activity: Activity) =>
+  activity === 'cycle' ? '/pagesExt/cycle' : `/activity/${activity}`
 
 /** The goods of the shop that an activity sells under their own ids, and for which part of their price. */
 interface Offer {
@@ -46,6 +51,11 @@ const offers: Record<Activity, Offer> = {
     goods: [32, 2, 41, 9, 14, 18, 34, 42],
     rate: 0.9,
     more: ({ sales }) => ({ sales: 50 + (sales % 150) }),
+  },
+  cycle: {
+    goods: Object.keys(rhythms).map(Number),
+    rate: 0.9,
+    more: ({ id }) => ({ sales: id * 13, ...rhythms[id] }),
   },
   scoreshop: {
     goods: [38, 35, 24, 36, 30, 10, 9, 2, 39, 1, 8, 34],

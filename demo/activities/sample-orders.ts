@@ -21,9 +21,9 @@ const states: Fields[] = [
   { status: 4, refund_status: 2, refund_reason: '地址填错了' },
 ] // prettier-ignore
 
-export function sampleOrders(activity: Activity): NewLineOrder[] {
+export function sampleOrders(activity: Activity, wanted = states): NewLineOrder[] {
   const goods = offerRows(activity).map(({ id }) => offeredGood(activity, id))
-  return states.map((state, place) => sampleOf(activity, goods[place % goods.length], state))
+  return wanted.map((state, place) => sampleOf(activity, goods[place % goods.length], state))
 }
 
 function sampleOf(activity: Activity, good: Good, { num: wanted = 1, ...state }: Fields): NewLineOrder {

@@ -23,6 +23,8 @@ export interface Basket {
   sum: number
   /** Paid with points: `sum` is what they are worth. */
   areGifts?: boolean
+  /** It comes in several deliveries, on days of their own. */
+  planned?: boolean
 }
 
 /** What changes prices: a code, or what has been agreed on for single lines. */

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises'
 import { renderSVG } from 'uqr'
-import { offerPrice, type Activity } from '../activities/offers'
+import { folderOf, offerPrice, type Activity } from '../activities/offers'
 import { masters } from '../booking/masters'
 import { serviceWith } from '../booking/service-page'
 import { serviceRow } from '../booking/services'
@@ -49,7 +49,7 @@ export async function drawPoster(path: string, root: string): Promise<string> {
     : activity === 'kanjia'
       ? ['join', 'joinid']
       : ['team', 'teamid']
-  const page = activity ? `/activity/${activity}/${place}` : '/pages/shop/product'
+  const page = activity ? `${folderOf(activity as Activity)}/${place}` : '/pages/shop/product'
   const link = `${root}/h5/1.html#${page}?scene=${key}_${joined || proid}-pid_${mid}`
   const price = activity ? offerPrice(activity as Activity, good) / 100 : good.price
   return sheet(picture, link, `￥${price.toFixed(2)}`, good.name)

@@ -29,11 +29,13 @@ export interface LineOrder extends Fields {
 /** What a new order must have; the rest is the line's own. */
 export type NewLineOrder = Fields & Pick<LineOrder, 'bid' | 'totalprice'>
 
-interface Line {
+export interface Line {
   /** The word by which the server knows it, such as "seckill". */
   name: string
   /** Where its pages lie: "/activity/seckill". */
   folder: string
+  /** What its pages of all orders and of one are called. */
+  pages?: [list: string, order: string]
   /** What a member has ordered before, the newest first. */
   samples?: (member: Member) => NewLineOrder[]
   /** What the list of orders says beside them. */
@@ -66,6 +68,7 @@ export function lineOrdersOf(owner: Ask | Member, line?: unknown): LineOrder[] {
 export function lineOrders({
   name,
   folder,
+  pages: [listPage, orderPage] = ['orderlist', 'orderdetail'],
   samples = () => [],
   list,
   page,
@@ -87,7 +90,7 @@ export function lineOrders({
 
   function ask(member: Member, wanted: LineOrder[]): number {
     const then = () => wanted.forEach((order) => paid?.(order, member))
-    const page = wanted.length > 1 ? 'orderlist' : `orderdetail?id=${wanted[0].id}`
+    const page = wanted.length > 1 ? listPage : `${orderPage}?id=${wanted[0].id}`
     return askToPay(member, { orders: wanted, tourl: `${folder}/${page}`, then })
   }
 

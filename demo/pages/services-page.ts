@@ -17,6 +17,10 @@ const groups: Record<string, [icon: string, text: string, link: string][]> = {
     ['menu-set', '我的预定', '/restaurant/booking/orderlist'],
     ['bottle', '寄存', '/restaurant/deposit/orderdetail?bid=4'],
   ],
+  周期购: [
+    ['eggs', '周期购商品', '/pagesExt/cycle/prolist'],
+    ['menu-set', '周期购订单', '/pagesExt/cycle/orderList'],
+  ],
   自助空间: [
     ['menu-store', '智能开门', '/pagesZ/cerberuse/index'],
     ['menu-set', '开门订单', '/pagesZ/cerberuse/orderlist'],

@@ -228,6 +228,12 @@ export const assumed = {
   placeSkillOrder: 'ApiYuyue2/createOrder',
   /** GET: somebody who can be booked. */
   staffProfile: 'ApiYuyue/peodetail',
+  /** GET: how a product that comes again and again can be planned. */
+  writePlan: 'ApiCycle/planWrite',
+  /** POST: the deliveries of an order, or of a plan; GET: one of them; POST: it has been received. */
+  planList: 'ApiCycle/planList',
+  planDetail: 'ApiCycle/planDetail',
+  receiveDelivery: 'ApiCycle/planCollect',
   /** POST: opens a door that has been paid for. */
   openDoor: 'ApiCerberuse/open',
 }

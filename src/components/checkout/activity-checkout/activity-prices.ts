@@ -33,6 +33,9 @@ export interface ActivityCheckoutAnswer extends LineCheckoutAnswer {
   usdrate?: Loose
 }
 
+/** Plans of several deliveries are reckoned like teams. */
+type PricedLine = ActivityLine | 'cycle'
+
 /** How an activity reckons. */
 interface Reckoning {
   goods: (answer: ActivityCheckoutAnswer) => number
@@ -56,7 +59,8 @@ const team: Reckoning = {
   level: () => true,
 }
 
-const reckonings: Record<ActivityLine, Reckoning> = {
+const reckonings: Record<PricedLine, Reckoning> = {
+  cycle: team,
   collage: { ...team, shareOfAll: true },
   luckycollage: {
     ...team,
@@ -84,7 +88,7 @@ const reckonings: Record<ActivityLine, Reckoning> = {
 }
 
 /** The member's points, with their limit told in the one way of all checkouts. */
-export function pointsOf(line: ActivityLine, answer: ActivityCheckoutAnswer): PointsOffer | undefined {
+export function pointsOf(line: PricedLine, answer: ActivityCheckoutAnswer): PointsOffer | undefined {
   const { most, takes } = reckonings[line]
   const { userinfo } = answer
   if (!userinfo || takes?.(answer) === false) return undefined
@@ -93,7 +97,7 @@ export function pointsOf(line: ActivityLine, answer: ActivityCheckoutAnswer): Po
 }
 
 export function activityPrices(
-  line: ActivityLine,
+  line: PricedLine,
   answer: ActivityCheckoutAnswer,
   choice: LineChoice,
 ): LinePrices {
@@ -118,7 +122,7 @@ export function activityPrices(
   return { goods, leader, member, freight, coupon, points, total, dollars }
 }
 
-function pointsMoney(line: ActivityLine, answer: ActivityCheckoutAnswer, net: number, freight: number) {
+function pointsMoney(line: PricedLine, answer: ActivityCheckoutAnswer, net: number, freight: number) {
   const offer = pointsOf(line, answer)
   if (!offer) return 0
   const keepsFreight = isOn(answer.scorebdkyf)

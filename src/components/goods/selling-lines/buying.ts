@@ -127,6 +127,13 @@ const rules = {
     stays: true,
     unchosen: '请选择服务',
   },
+  cycle: {
+    deeds: [['choose']],
+    single: { 2: { text: '下一步' } },
+    limits: (_, spec) => ({ least: one, stock: inStock(spec) }),
+    stock: (_, spec) => inStock(spec),
+    offer: true,
+  },
   scoreshop: {
     deeds: [['add', 'buy'], ['add'], ['buy']],
     single: { 1: { second: true } },

@@ -1,0 +1,55 @@
+import { t } from '@/app/text'
+import { filled, isOn, same, toNumber } from '@/app/values'
+import { isAt, isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
+import type { Row } from '@/components/orders/line-orders/line-order.vue'
+import { refundWords } from '@/components/orders/shop-order/order-words'
+import type { CycleOrder, CycleStage } from '@/records/cycle'
+
+const isPickup = ({ freight_type }: Pick<CycleStage, 'freight_type'>) => same(freight_type, 1)
+
+/** How an order stands, in a word. */
+export const orderWord = ({ status }: CycleOrder) =>
+  ['待付款', '待配送', '配送中', '已完成', '已关闭'][toNumber(status)] ?? ''
+
+/** How one of its deliveries stands; nothing while it is only planned. */
+export const stageWord = (stage: CycleStage) =>
+  (isPickup(stage)
+    ? ['', '备货中', '待提货', '已提货', '已取消']
+    : ['', '待配送', '配送中', '已收货', '已取消'])[toNumber(stage.status)] ?? ''
+
+/** The delivery that the member may wait for. */
+export const stageOf = (order: CycleOrder) => (isAt(order, 1, 2) && order.stage) || undefined
+
+/** "第3/8期 2026-12-30 配送中" */
+export const stageText = (stage: CycleStage, qsnum: unknown) =>
+  [filled`第${stage.cycle_number}/${qsnum}期`, stage.ps_date, stageWord(stage)].filter(Boolean).join(' ')
+
+function deedsOf(order: CycleOrder): Deeds {
+  return [
+    isAt(order, 0) && 'close',
+    isAt(order, 0) && 'pay',
+    isAt(order, 1, 2) && isRefundable(order) && 'refund',
+    isAt(order, 1, 2, 3) && { text: '配送计划', link: `/pagesExt/cycle/planList?orderid=${order.id}` },
+    isAt(order, 4) && 'remove',
+    isAt(order, 3) && (isOn(order.iscomment) ? 'reviewed' : 'review'),
+  ]
+}
+
+export const listDeeds = (order: CycleOrder): Deeds => ['detail', ...deedsOf(order)]
+export const detailDeeds = deedsOf
+
+/** What the order costs, line by line as the server says it. */
+export function amountsOf(order: CycleOrder): Row[] {
+  const some = (sign: string, amount: unknown) => toNumber(amount) > 0 && `${sign}￥${amount}`
+  const rows: [label: string, value: unknown][] = [
+    ['商品金额', filled`￥${order.product_price}`],
+    [`${t('会员')}折扣`, some('-', order.leveldk_money)],
+    ['配送方式', order.freight_text],
+    [isPickup(order) ? '服务费' : '运费', some('+', order.freight_price)],
+    [`${t('优惠券')}抵扣`, some('-', order.coupon_money)],
+    [isAt(order, 0, 4) ? '应付款' : '实付款', filled`￥${order.totalprice}`],
+    ['退款', refundWords(order)],
+    ['审核备注', order.refund_checkremark],
+  ]
+  return rows.filter((row): row is Row => !!row[1])
+}
