@@ -40,3 +40,18 @@ it('the court’s fees follow the newest sum', async () => {
   await customer.sees('4300.00元')
   await customer.seesNo('2300.00元')
 })
+
+it('a reader listens, checks in with a thought and lights up another’s', async () => {
+  const customer = await Customer.enter('/pagesB/daily/daily', { member: true })
+  await customer.press('播放')
+  await customer.sees('00:01')
+  await customer.press('点亮')
+  await customer.screen.getByRole('button', { name: '点亮', pressed: true }).waitFor()
+  await customer.tap('分享自己的感悟并打卡')
+  await customer.fill('请输入感悟', '今天试了五分钟')
+  await customer.next('ApiDaily/saveganwu', 'lost after arrival')
+  await customer.tap('确定')
+  await customer.sees('已分享过感悟')
+  await customer.sees('今天试了五分钟')
+  expect(customer.countOf('ApiDaily/saveganwu')).toBe(1)
+})

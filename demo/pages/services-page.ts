@@ -31,6 +31,7 @@ const groups: Record<string, [icon: string, text: string, link: string][]> = {
     ['towel', '手工回寄', '/pagesA/handwork/list'],
   ],
   生活助手: [
+    ['menu-new', '每日阅读', '/pagesB/daily/daily'],
     ['menu-service', '帮助中心', '/pagesA/helpnew/lists'],
     ['menu-heart', '健康评测', '/pagesA/health/index'],
     ['menu-earn', '律师费', '/pagesExt/counsel/index'],

@@ -133,6 +133,13 @@ export const assumed = {
   assessmentQuestions: 'ApiHealth/question',
   assessmentResult: 'ApiHealth/result',
   assessmentRecords: 'ApiHealth/record',
+  /** POST: a day's reading with what members think of it; the ones before; checks in, with a thought or without. */
+  dailyReading: 'ApiDaily/daily',
+  pastReadings: 'ApiDaily/wqlist',
+  checkIn: 'ApiDaily/daka',
+  shareThought: 'ApiDaily/saveganwu',
+  starThought: 'ApiDaily/savestar',
+  thoughtPoster: 'ApiDaily/getposter',
   /** POST: questions of the help centre with their topics; GET: an answer. */
   helpList: 'ApiHelpnew/lists',
   helpAnswer: 'ApiHelpnew/detail',
