@@ -106,18 +106,15 @@ const forGifts = (offered: Fields[], bid: number): Fields[] =>
     }))
 
 /** For what comes again and again: no time of the next days is chosen, and a rider may bring it. */
-const planned = (bid: number, address?: Address): Fields[] => [
+const plannedWays = (bid: number, address?: Address): Fields[] => [
   express(31, 0, 0),
   { id: 32, name: '到店自提', pstype: 1, freight_price: 0, ...storesOf(bid) },
   { id: 33, name: '同城配送', pstype: 2, freight_price: 6, isoutjuli: isFar(address) ? 1 : 0 },
 ]
 
 /** With the price of this order: from an amount of goods on, some ways cost nothing. */
-export function deliveriesOf(
-  { bid, sum, areGifts, planned: comesAgain }: Basket,
-  address?: Address,
-): Fields[] {
-  const offered = comesAgain ? planned(bid, address) : options[bid](address)
+export function deliveriesOf({ bid, sum, areGifts, planned }: Basket, address?: Address): Fields[] {
+  const offered = planned ? plannedWays(bid, address) : options[bid](address)
   return (areGifts ? forGifts(offered, bid) : offered).map((option) => ({
     formdata: [],
     isoutjuli: 0,

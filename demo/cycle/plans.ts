@@ -1,4 +1,4 @@
-import { refuse, type Fields } from '../ask'
+import { refuse } from '../ask'
 import { timeText } from '../texts'
 
 /** How often a product can come: every so many (`pspl`) days, weeks or months (`ps_cycle` 1, 2, 3). */
@@ -37,11 +37,13 @@ export const dayFromNow = (days: number) => timeText(new Date(Date.now() + days 
 /** Between which days the first delivery may take place. */
 export const firstDays = () => ({ start_date: dayFromNow(2), last_date: dayFromNow(45) })
 
-interface Plan {
+export interface Plan {
   ps_cycle: number
   pspl: number
   qsnum: number
   start_date: string
+  /** How often, in words. */
+  every_day?: string
 }
 
 /** The day of every delivery. */
@@ -60,7 +62,7 @@ const isoDay = (year: number, month: number, date: number) =>
   new Date(Date.UTC(year, month - 1, date)).toISOString().slice(0, 10)
 
 /** Reads what the member has planned: the number of deliveries, how often, and the first day. */
-export function readPlan(proid: unknown, qsdata: unknown): Plan & { every_day: string } {
+export function readPlan(proid: unknown, qsdata: unknown): Plan {
   const [qsnum, pspl, start_date = ''] = String(qsdata ?? '').split(',')
   const { ps_cycle, pspls } = rhythms[Number(proid)] ?? refuse('该商品不能周期购')
   const chosen = pspls.find((one) => one.pspl === Number(pspl)) ?? refuse('请选择配送频率')
@@ -69,17 +71,4 @@ export function readPlan(proid: unknown, qsdata: unknown): Plan & { every_day: s
   const days = firstDays()
   if (start_date < days.start_date || start_date > days.last_date) refuse('请重新选择开始日期')
   return { ps_cycle, pspl: chosen.pspl, qsnum: count, start_date, every_day: chosen.name }
-}
-
-let lastStage = 0
-
-/** The deliveries of an order. Their states are those of orders: 1 to come, 2 on its way, 3 received. */
-export function stagesOf(plan: Plan, num: number): Fields[] {
-  return datesOf(plan).map((ps_date, place) => ({
-    id: ++lastStage,
-    cycle_number: place + 1,
-    ps_date,
-    num,
-    status: 1,
-  }))
 }

@@ -1,0 +1,72 @@
+import { pageOf, refuse, type Ask, type Fields } from '../ask'
+import { qrPicture } from '../drawings/qr'
+import { stores } from '../merchants/stores'
+import { lineOrdersOf, type LineOrder } from '../orders/line-orders'
+import { reviewing } from '../orders/reviewing'
+import { tracking } from '../orders/tracking'
+import { timeText } from '../texts'
+import { datesOf } from './plans'
+import type { Stage } from './stages'
+
+function stageIn(ask: Ask, fits: (stage: Stage) => boolean): { order: LineOrder; stage: Stage } {
+  const found = lineOrdersOf(ask, 'cycle').flatMap((order) =>
+    (order.stages as Stage[]).filter(fits).map((stage) => ({ order, stage })),
+  )
+  return found[0] ?? refuse('配送计划不存在')
+}
+
+const shown = (order: LineOrder, stage: Stage): Fields => ({
+  ...stage,
+  status: order.status === 4 && stage.status === 1 ? 4 : stage.status,
+  freight_type: order.freight_type,
+  hexiao_qr:
+    order.freight_type === 1 && stage.status === 2
+      ? qrPicture(`/admin/hexiao/hexiao?type=cycle&co=${order.ordernum}`)
+      : '',
+})
+
+/** The deliveries of an order, or those that a plan would bring. */
+export function planList(ask: Ask) {
+  const { orderid, ps_cycle, pspl, qsnum, start_date } = ask.data
+  if (orderid) {
+    const order = lineOrdersOf(ask, 'cycle').find(({ id }) => id === Number(orderid)) ?? refuse('订单不存在')
+    return {
+      status: 1,
+      datalist: pageOf(order.stages as Stage[], ask, 20).map((stage) => shown(order, stage)),
+    }
+  }
+  const plan = { ps_cycle: Number(ps_cycle), pspl: Number(pspl), qsnum: Number(qsnum), start_date }
+  const dates = datesOf(plan).map((ps_date, place) => ({ cycle_number: place + 1, ps_date }))
+  return { status: 1, datalist: pageOf(dates, ask, 20) }
+}
+
+export function planDetail(ask: Ask) {
+  const { order, stage } = stageIn(ask, ({ id }) => id === Number(ask.data.id))
+  return {
+    status: 1,
+    detail: shown(order, stage),
+    order,
+    storeinfo: stores.find(({ id }) => id === order.mdid) ?? '',
+  }
+}
+
+export function planCollect(ask: Ask) {
+  const { order, stage } = stageIn(ask, ({ id }) => id === Number(ask.data.id))
+  if (stage.status !== 2) refuse(stage.status === 3 ? '本期已经收货' : '本期还没有发货')
+  Object.assign(stage, { status: 3, collect_time: timeText() })
+  if ((order.stages as Stage[]).every(({ status }) => status === 3))
+    Object.assign(order, { status: 3, collect_time: timeText() })
+  return { status: 1, msg: '收货成功' }
+}
+
+export function logistics(ask: Ask) {
+  const { express_com, express_no } = ask.data
+  const { order, stage } = stageIn(ask, (stage) => stage.express_no === express_no)
+  return tracking(express_com, { ...order, ...stage })
+}
+
+/** What the member says of the rider of a delivery. */
+export const commentps = reviewing(
+  (ask) => stageIn(ask, ({ id }) => id === Number(ask.data.id)).stage,
+  'iscommentps',
+)
