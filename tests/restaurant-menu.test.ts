@@ -26,6 +26,16 @@ it('two phones at one table fill one cart and order once', async () => {
   await dish(ben, '葱油小河虾').getByLabel('增加').tap()
   await chosen(ana, 4)
 
+  // The cart that follows one's own dish may be older than the next one of the others.
+  const older = await ana.ask('ApiRestaurantShop/index', { tableId: 2 })
+  const answer = await ana.hold('ApiRestaurantShop/index', older)
+  await dish(ana, '清炒时蔬').getByLabel('增加').tap()
+  await chosen(ben, 5)
+  await dish(ben, '番茄蛋花汤').getByLabel('增加').tap()
+  await ana.sees('小伙伴点了 番茄蛋花汤')
+  await answer()
+  await chosen(ana, 6)
+
   await ana.tap('下单')
   await ana.arrives(/^\/restaurant\/shop\/enterorder\?tableId=2&bid=4&prodata=[\d,-]+&renshu=3$/)
   await ana.sees('待下单')
@@ -41,6 +51,9 @@ it('two phones at one table fill one cart and order once', async () => {
   await ben.sees('小伙伴已提交订单')
   await ben.confirm()
   await ben.sees('还没有选商品')
+  await ana.arrives('/restaurant/shop/orderlist')
+  await ana.back()
+  await ana.sees('还没有选商品')
 })
 
 it('dishes get to the table of the menu, with what was chosen, from wherever they are added', async () => {

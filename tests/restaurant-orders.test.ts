@@ -48,8 +48,6 @@ it('follows a takeaway to the door, then reviews rider, dish and restaurant', as
 it('adds to a meal and pays it at the end, where the waiter is not to be called', async () => {
   const customer = await Customer.enter('/restaurant/shop/orderlist?st=0', { member: true })
   await customer.tap('加菜')
-  await customer.tap(/^3$/)
-  await customer.tap('确定')
   await customer.front.locator('.dish', { hasText: '清炒时蔬' }).getByLabel('增加').tap()
   await customer.tap('下单')
   await customer.tap('提交订单')

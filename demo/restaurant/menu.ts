@@ -56,6 +56,9 @@ const isServed = (dish: Dish, atTable: boolean) => atTable || !dish.meal
 export function menuEndpoints(atTable: boolean) {
   const folder = atTable ? 'shop' : 'takeaway'
   const line = `restaurant_${folder}`
+  /** Guests without a table have no cart yet. */
+  const cartWith = (ask: Ask, bid: number) =>
+    atTable && !tableOf(ask) ? [] : cartOf({ ...ask, data: { ...ask.data, bid } })
 
   return {
     index(ask: Ask) {
@@ -72,12 +75,11 @@ export function menuEndpoints(atTable: boolean) {
             .map((dish) => dishRow(dish)),
         }))
         .filter(({ prolist }) => prolist.length)
-      const chosen = cartOf({ ...ask, data: { ...ask.data, bid } })
       return {
         status: 1,
         business,
         data,
-        cartList: cartList(chosen, atTable),
+        cartList: cartList(cartWith(ask, bid), atTable),
         sysset: {
           change_people_number: 1,
           // The noodle house tells more of its dishes than a list can.
@@ -126,7 +128,6 @@ export function menuEndpoints(atTable: boolean) {
       const { member } = ask.session
       if (member) noteVisit(member, line, dish.id)
       const reviews = dishReviewsOf(dish.id)
-      const inCart = cartOf({ ...ask, data: { ...ask.data, bid: dish.bid } })
       return {
         status: 1,
         product: {
@@ -146,7 +147,7 @@ export function menuEndpoints(atTable: boolean) {
         commentcount: reviews.length,
         commentlist: reviews.slice(0, 1),
         pagecontent: description(dish),
-        cartnum: inCart.reduce((sum, { num }) => sum + num, 0),
+        cartnum: cartWith(ask, dish.bid).reduce((sum, { num }) => sum + num, 0),
         isfavorite: !!member && isFavourite(member, line, dish.id),
       }
     },

@@ -83,8 +83,8 @@ export function useDishCart({ cart, owner, reload, changed }: DishCartOptions) {
     isOpen,
     add,
     known,
-    get isWorking() {
-      return !!working
+    get isSending() {
+      return !!onItsWay
     },
     /** Waits until all taps have reached the server. Answers whether the cart is what the guest sees. */
     async settled(): Promise<boolean> {
@@ -103,18 +103,9 @@ export function useDishCart({ cart, owner, reload, changed }: DishCartOptions) {
 
     async clear() {
       await working
-      const then = () => {
-        changed()
-        reload()
-      }
-      const refused = () => void reload()
-      await page.act(`${module}/cartclear`, owner(), {
-        quiet: true,
-        waiting: false,
-        lost: 'again',
-        then,
-        refused,
-      })
+      const options = { quiet: true, waiting: false, lost: 'again' } as const
+      if (await page.act(`${module}/cartclear`, owner(), options)) changed()
+      await reload()
     },
   }
 }

@@ -22,7 +22,8 @@ export function useMenu() {
   const categories = shallowRef<DishCategory[]>([])
   /** The categories as they were sent. */
   let menuText: string | undefined
-  let newest = 0
+  let loads = 0
+  let newest: Promise<void>
 
   const place = computed<DishPlace>(() => ({
     bid: visit.bid,
@@ -45,15 +46,18 @@ export function useMenu() {
     return asSender({ page }, load)
   }
 
-  async function load() {
-    const own = ++newest
+  const load = () => (newest = ask(++loads))
+
+  /** Who waits for a load waits for the newest: an older one doesn't know what has happened meanwhile. */
+  async function ask(own: number): Promise<void> {
     const settle = cart.known()
     const { bid, tableId, mdid, isbook } = visit
     const found = await App.get<MenuAnswer>(
       endpointOf(line, 'index'),
       atTable ? { bid, tableId, mdid, isbook } : { bid },
     )
-    if (!found || own !== newest) return
+    if (own !== loads) return newest
+    if (!found) return
     if (isRefused(found)) return refuseLoad(page, found, atTable ? undefined : 'back')
     settle()
     take(found)
@@ -80,7 +84,7 @@ export function useMenu() {
   const news = atTable
     ? useTableNews(
         () => place.value,
-        () => cart.isWorking || reload(),
+        () => cart.isSending || reload(),
       )
     : ref('')
 

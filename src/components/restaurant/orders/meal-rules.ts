@@ -34,7 +34,7 @@ export function nextStep({ atTable }: Pick<Family, 'atTable'>, order: MealRecord
 
 /** What can be done with an order, in its list and on its own page. */
 export function mealDeeds({ line, folder, atTable }: Family, order: MealRecord, view: View): Deeds {
-  const { tableid = '', bid, id, express_com } = order
+  const { tableid = '', renshu = '', bid, id, express_com } = order
   const inCash = same(order.paytypeid, 4)
   // What is served or fetched is only followed when somebody brings it after all.
   const isBrought = !!express_com || (!atTable && !same(order.freight_type, 1))
@@ -48,7 +48,7 @@ export function mealDeeds({ line, folder, atTable }: Family, order: MealRecord, 
       same(order.is_bar_table_order, 0) && {
         text: '加菜',
         primary: true,
-        link: linkOf(line, 'index', { tableId: tableid, bid }),
+        link: linkOf(line, 'index', { tableId: tableid, bid, renshu }),
       },
     !atTable && isAt(order, 0) && 'close',
     isAt(order, 0) && (atTable && !isOn(order.is_topay) ? payToWaiter : 'pay'),
