@@ -102,6 +102,18 @@ it('orders nothing without a table, and nothing to the table of another restaura
   await guest.sees('(A01)')
 })
 
+it('the menu of another merchant takes the place of the first', async () => {
+  const customer = await Customer.enter('/restaurant/takeaway/blist')
+  await customer.tap('巷口小馆')
+  await customer.front.getByRole('button', { name: '巷口小馆' }).tap()
+  await customer.sees('营业时间：10:30 - 14:00 17:00 - 21:30')
+  await customer.tap('三百碗面馆')
+  await customer.arrives('/restaurant/takeaway/index?select_bid=5')
+  await dish(customer, '大排汤面').waitFor()
+  await customer.back()
+  await customer.arrives('/restaurant/takeaway/blist')
+})
+
 it('takeaway: the cart ends at what was tapped, whatever the net does', async () => {
   const customer = await Customer.enter('/restaurant/takeaway/blist', { member: true })
   await customer.tap('三百碗面馆')

@@ -85,6 +85,9 @@ export function menuEndpoints(atTable: boolean) {
           // The noodle house tells more of its dishes than a list can.
           open_restaurant_detail_status: bid === 5 ? 1 : 0,
           min_price: '20.00',
+          // What is delivered is best cooked nearby.
+          is_loc_business: atTable ? 0 : 1,
+          mode: 1,
           shop_comment: 1,
           takeaway_comment: 1,
         },

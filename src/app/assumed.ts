@@ -213,6 +213,8 @@ export const assumed = {
 
   /** GET: a set meal with the dishes to choose from. */
   setMeal: 'ApiRestaurantShop/taocan',
+  /** POST: the merchants of which the member chooses one for the home page or a menu. */
+  merchantsToChoose: 'ApiBusiness/clist2',
   /** POST: the restaurants that deliver, with their kinds. */
   takeawayMerchants: 'ApiRestaurantTakeaway/blist',
   /** GET: whose cash desk asks who the member is; POST: tells it. */
