@@ -33,6 +33,7 @@ const groups: Record<string, [icon: string, text: string, link: string][]> = {
   生活助手: [
     ['menu-new', '每日阅读', '/pagesB/daily/daily'],
     ['menu-service', '帮助中心', '/pagesA/helpnew/lists'],
+    ['menu-team', '名片', '/pagesExt/mingpian/index?id=1'],
     ['menu-heart', '健康评测', '/pagesA/health/index'],
     ['menu-earn', '律师费', '/pagesExt/counsel/index'],
     ['menu-score', '诉讼费', '/pagesExt/legal/index'],

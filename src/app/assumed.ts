@@ -140,6 +140,9 @@ export const assumed = {
   shareThought: 'ApiDaily/saveganwu',
   starThought: 'ApiDaily/savestar',
   thoughtPoster: 'ApiDaily/getposter',
+  /** POST: who has looked at the member's card, and who has kept it. */
+  cardReaders: 'ApiMingpian/readlog',
+  cardKeepers: 'ApiMingpian/favoritelog',
   /** POST: questions of the help centre with their topics; GET: an answer. */
   helpList: 'ApiHelpnew/lists',
   helpAnswer: 'ApiHelpnew/detail',

@@ -14,3 +14,12 @@ export async function pickContact(): Promise<Contact | undefined> {
   if (!contact) return undefined
   return { name: contact.name?.display ?? '', tel: contact.phones?.[0]?.number ?? '' }
 }
+
+/** Puts somebody into the phone's address book; fails when the phone doesn't take them. */
+export async function addContact({ name, tel }: Contact, note: string): Promise<void> {
+  if (platform() === 'web') throw new NotAvailable('请在手机App中添加联系人')
+  const { Contacts, PhoneType } = await import('@capacitor-community/contacts')
+  await Contacts.createContact({
+    contact: { name: { given: name }, note, phones: [{ type: PhoneType.Mobile, number: tel }] },
+  })
+}

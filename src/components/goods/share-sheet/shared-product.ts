@@ -31,8 +31,11 @@ export function ofProduct({ id, name, pic, sellpoint, sharetitle, sharedesc }: S
   }
 }
 
-/** The link tells who has shared it. */
-export function sendLink({ title, summary = '', picture = '', path, scene }: SharedLink) {
-  const keys = [...(scene ? [scene] : []), `pid_${App.globalData.mid}`].join('-')
+/** The link tells who has shared it: the member, unless it is in somebody else's name. */
+export function sendLink(
+  { title, summary = '', picture = '', path, scene }: SharedLink,
+  mid: unknown = App.globalData.mid,
+) {
+  const keys = [...(scene ? [scene] : []), `pid_${mid}`].join('-')
   return shareLink({ title, summary, picture, link: webLink(`${path}?scene=${keys}`) }, path)
 }

@@ -1,0 +1,126 @@
+import type { BusinessCard } from '@/records/business-card'
+import { memberOf, pageOf, refuse, type Ask, type Fields } from '../ask'
+import type { Member } from '../members'
+import { block } from '../pages/blocks'
+import { ofAll, ofMember } from '../records'
+import { timeText } from '../texts'
+
+interface Card extends BusinessCard {
+  id: number
+  mid: number
+  pagecontent: Fields[]
+  readers: Fields[]
+  keepers: Fields[]
+}
+
+const fields = {
+  tel: { name: '电话', icon: '', required: 1, isshow: 1 },
+  weixin: { name: '微信', icon: '', required: 0, isshow: 1 },
+  address: { name: '地址', icon: '', required: 0, isshow: 1 },
+  email: { name: '邮箱', icon: '', required: 0, isadd: '1' },
+}
+const { tel, address, ...others } = fields
+const bglist = ['/upload/banner-tea.svg', '/upload/banner-desk.svg', '/upload/banner-home.svg']
+
+const cards = ofAll<Card>([
+  {
+    ...{
+      mid: 0,
+      realname: '林知秋',
+      touxian1: '高级茶艺师',
+      touxian2: '溪口茶食铺 主理人',
+      tel: '13700000303',
+    },
+    ...{ headimg: '/upload/avatar-4.svg', bgpic: '', weixin: 'zhiqiu-tea', email: 'zhiqiu@example.com' },
+    ...{ address: '杭州市西湖区溪口茶村 18 号', latitude: 30.2214, longitude: 120.1123 },
+    pagecontent: [
+      block('text', {
+        showcontent: '做茶二十年，只讲听得懂的话。',
+        fontsize: 14,
+        lineheight: 22,
+        padding_x: 12,
+        padding_y: 10,
+      }),
+    ],
+    ...{ readers: [], keepers: [] },
+  },
+])
+const kept = ofMember<{ id: number; mpid: number; createtime: number }>()
+
+const visit = (visitors: Fields[], { id, nickname, headimg }: Member) => {
+  if (!visitors.some((one) => one.id === id))
+    visitors.unshift({ id, nickname, headimg, createtime: timeText() })
+}
+
+export function index(ask: Ask) {
+  const { member } = ask.session
+  const id = Number(ask.data.id)
+  const own = cards.rows.find(({ mid }) => member && mid === member.id)
+  const card = id ? cards.find(id, '名片不存在') : own
+  if (!card) return { status: 0, msg: '您还没有名片，先创建一张吧', url: '/pagesExt/mingpian/edit' }
+  const isOwner = card === own
+  if (member && !isOwner) visit(card.readers, member)
+  const { pagecontent, readers, email } = card
+  const info = { ...card, email: undefined, readers: undefined, keepers: undefined, pagecontent: undefined }
+  return {
+    status: 1,
+    ...{ info, pagecontent, field_list: fields, field_list2: { tel, address } },
+    ...{ mid: member?.id ?? 0, islogin: member ? 1 : 0, viewmymp: !!own && !isOwner, open_haibao: 1 },
+    ...(isOwner ? { addfields: { email }, applyseenum: readers.length } : { moreaddfields: true }),
+    businessurl: card.mid ? '' : '/pagesExt/business/index?id=1',
+  }
+}
+
+export function edit(ask: Ask) {
+  const member = memberOf(ask)
+  const info = cards.rows.find(({ mid }) => mid === member.id)
+  return {
+    status: 1,
+    info: info ?? { realname: member.nickname, headimg: member.headimg, tel: member.tel },
+    field_list: { tel, ...others, address },
+    bglist,
+    pagecontent: info?.pagecontent ?? [],
+  }
+}
+
+export function save(ask: Ask) {
+  const { id: mid } = memberOf(ask)
+  const { info, pagecontent } = ask.data
+  const own = cards.rows.find((card) => card.mid === mid)
+  if (own) cards.change(own.id, { ...info, pagecontent })
+  else cards.add({ ...info, mid, pagecontent, readers: [], keepers: [] })
+  return { status: 1, msg: '保存成功' }
+}
+
+export function addfavorite(ask: Ask) {
+  const card = cards.find(ask.data.id)
+  const own = kept.of(ask)
+  if (own.rows.some(({ mpid }) => mpid === card.id)) refuse('已经保存过了')
+  own.add({ mpid: card.id, createtime: Math.floor(Date.now() / 1000) })
+  visit(card.keepers, memberOf(ask))
+  return { status: 1, msg: '保存成功' }
+}
+
+export function favorite(ask: Ask) {
+  const rows = kept.of(ask).rows.map((entry) => ({ ...entry, info: cards.find(entry.mpid) }))
+  return { status: 1, data: pageOf(rows, ask), field_list2: { tel, address } }
+}
+
+export function delfavorite(ask: Ask) {
+  kept.of(ask).remove(ask.data.id)
+  return { status: 1, msg: '删除成功' }
+}
+
+export function applySeeaddfields(ask: Ask) {
+  memberOf(ask)
+  return { status: 1, msg: '申请已发送' }
+}
+
+export const getposter = (ask: Ask) => ({ status: 1, poster: `/poster/invitation/${memberOf(ask).id}.svg` })
+
+export const readlog = (ask: Ask) => ({ status: 1, datalist: pageOf(cards.find(ask.data.id).readers, ask) })
+
+export const favoritelog = (ask: Ask) => ({
+  status: 1,
+  datalist: pageOf(cards.find(ask.data.id).keepers, ask),
+})

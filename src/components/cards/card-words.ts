@@ -1,0 +1,25 @@
+import { App, t } from '@/app'
+import { sendLink } from '@/components/goods/share-sheet/shared-product'
+import type { BusinessCard } from '@/records/business-card'
+
+export const titlesOf = ({ touxian1, touxian2, touxian3 }: BusinessCard) =>
+  [touxian1, touxian2, touxian3].filter((title) => !!title) as string[]
+
+/** What a card says of itself where it is shared. */
+export function summaryOf({ realname = '', touxian1, touxian2, touxian3 }: BusinessCard): string {
+  return `${realname}${touxian1 ? ` ${touxian1}` : ''}${[touxian2, touxian3].map((title) => (title ? `,${title}` : '')).join('')}`
+}
+
+export function shareCard(card: BusinessCard) {
+  const { id, mid, sharetitle, headimg } = card
+  return sendLink(
+    {
+      title: sharetitle || `您好，这是我的${t('名片')}，望惠存！`,
+      summary: summaryOf(card),
+      picture: headimg,
+      path: '/pagesExt/mingpian/index',
+      scene: `id_${id}`,
+    },
+    mid || App.globalData.mid,
+  )
+}
