@@ -24,6 +24,7 @@ const groups: Record<string, [icon: string, text: string, link: string][]> = {
   自助空间: [
     ['menu-store', '智能开门', '/pagesZ/cerberuse/index'],
     ['menu-set', '开门订单', '/pagesZ/cerberuse/orderlist'],
+    ['menu-coupon', '团购券兑换', '/pagesA/douyin_groupbuy/index'],
   ],
   我的档案: [
     ['glasses', '视力档案', '/pagesExt/glass/index'],

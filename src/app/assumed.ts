@@ -248,4 +248,11 @@ export const assumed = {
   receiveDelivery: 'ApiCycle/planCollect',
   /** POST: opens a door that has been paid for. */
   openDoor: 'ApiCerberuse/open',
+  /** GET: the store at which vouchers of a group purchase are redeemed. POST: what a voucher stands for; the stores. */
+  voucherStore: 'ApiDouyinGroupbuy/index',
+  voucherGoods: 'ApiDouyinGroupbuy/checkcode',
+  voucherStores: 'ApiDouyinGroupbuy/selmendian',
+  /** GET: what has been chosen for some vouchers, once more; POST: gives it for them. */
+  voucherOrder: 'ApiDouyinGroupbuy/buy',
+  redeemVouchers: 'ApiDouyinGroupbuy/createOrder',
 }
