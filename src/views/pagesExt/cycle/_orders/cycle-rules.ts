@@ -8,21 +8,25 @@ import type { CycleOrder, CycleStage } from '@/records/cycle'
 const isPickup = ({ freight_type }: Pick<CycleStage, 'freight_type'>) => same(freight_type, 1)
 
 /** How an order stands, in a word. */
-export const orderWord = ({ status }: CycleOrder) =>
-  ['待付款', '待配送', '配送中', '已完成', '已关闭'][toNumber(status)] ?? ''
+export const orderWord = (order: CycleOrder) =>
+  isPickup(order) && isAt(order, 1, 2)
+    ? '待提货'
+    : (['待付款', '待配送', '配送中', '已完成', '已关闭'][toNumber(order.status)] ?? '')
 
 /** How one of its deliveries stands; nothing while it is only planned. */
-export const stageWord = (stage: CycleStage) =>
-  (isPickup(stage)
-    ? ['', '备货中', '待提货', '已提货', '已取消']
-    : ['', '待配送', '配送中', '已收货', '已取消'])[toNumber(stage.status)] ?? ''
+export function stageWord(stage: CycleStage): string {
+  const brought = ['', '待配送', '配送中', '已收货', '已取消']
+  const fetched = ['', '备货中', '待提货', '已提货', '已取消']
+  return (isPickup(stage) ? fetched : brought)[toNumber(stage.status)] ?? ''
+}
 
-/** The delivery that the member may wait for. */
-export const stageOf = (order: CycleOrder) => (isAt(order, 1, 2) && order.stage) || undefined
-
-/** "第3/8期 2026-12-30 配送中" */
-export const stageText = (stage: CycleStage, qsnum: unknown) =>
-  [filled`第${stage.cycle_number}/${qsnum}期`, stage.ps_date, stageWord(stage)].filter(Boolean).join(' ')
+/** The delivery that the member may wait for: "第3/8期 2026-12-30 配送中"; "" without one. */
+export function waitingFor(order: CycleOrder): string {
+  const { stage, qsnum, freight_type } = order
+  if (!stage || !isAt(order, 1, 2)) return ''
+  const word = stageWord({ freight_type, ...stage })
+  return [filled`第${stage.cycle_number}/${qsnum}期`, stage.ps_date, word].filter(Boolean).join(' ')
+}
 
 function deedsOf(order: CycleOrder): Deeds {
   return [
