@@ -46,6 +46,12 @@ export interface Line {
   paid?: (order: LineOrder, member: Member) => void
   /** The number under which what was bought is reviewed, where that isn't the product's own. */
   reviewed?: (order: LineOrder) => number
+  /** The states in which an order is over, the last of them closed; unless said, 3 and 4. */
+  over?: number[]
+  /** The state from which on no money comes back; unless said, 2. */
+  late?: number
+  /** What a refund of all gives back beside the money. */
+  refunded?: (order: LineOrder) => void
   /** What its merchant does next with it; unless said, a paid one is sent. */
   next?: (order: LineOrder, member: Member) => void
 }
@@ -75,6 +81,7 @@ export function lineOrders({
   paid,
   reviewed,
   next = send,
+  ...refunds
 }: Line) {
   const orders = ofMember<LineOrder>((member) =>
     samples(member).map((order, age) => numbered(order, new Date(Date.now() - age * 20 * hour - hour / 4))),
@@ -116,7 +123,7 @@ export function lineOrders({
 
     orderdetail(ask: Ask) {
       const order = orderOf(ask)
-      goOn(order, memberOf(ask), next)
+      goOn(order, memberOf(ask), next, refunds)
       return {
         status: 1,
         detail: shown(ask, order),
@@ -128,7 +135,7 @@ export function lineOrders({
       }
     },
 
-    ...orderSteps(orders),
+    ...orderSteps(orders, refunds.over),
 
     refund(ask: Ask) {
       const order = orderOf(ask)
@@ -208,10 +215,10 @@ const ageOf = ({ createtime }: LineOrder) =>
   Math.round((Date.now() - new Date(`${createtime.replace(' ', 'T')}+08:00`).getTime()) / 1000)
 
 /** The demo's merchant goes one step on whenever its buyer looks at an order that stands as before. */
-function goOn(order: LineOrder, member: Member, next: NonNullable<Line['next']>) {
+function goOn(order: LineOrder, member: Member, next: NonNullable<Line['next']>, refunds: Refunds) {
   const state = `${order.status} ${order.refund_status}`
   if (order.seen === state) {
-    if (order.refund_status === 1) decide(order, member)
+    if (order.refund_status === 1) decide(order, member, refunds)
     else if (order.refund_status !== 2) next(order, member)
   }
   order.seen = `${order.status} ${order.refund_status}`
@@ -219,9 +226,11 @@ function goOn(order: LineOrder, member: Member, next: NonNullable<Line['next']>)
 
 const isSent = ({ waits, yy_time, freight_type }: LineOrder) => !waits && !yy_time && freight_type !== 1
 
+type Refunds = Pick<Line, 'over' | 'late' | 'refunded'>
+
 /** What is still here is paid back, what is on its way isn't. */
-function decide(order: LineOrder, member: Member) {
-  if (order.status === 2) {
+function decide(order: LineOrder, member: Member, { over = [4], late = 2, refunded }: Refunds) {
+  if (order.status === late) {
     const reason = order.yy_time ? '服务已经开始' : '已经发出，收到后可以联系客服'
     Object.assign(order, { refund_status: 3, refund_checkremark: reason })
     return
@@ -229,7 +238,9 @@ function decide(order: LineOrder, member: Member) {
   order.refund_status = 2
   earn(member, 'money', Number(order.refund_money), '退款')
   earn(member, 'score', order.totalscore ?? 0, '退款')
-  if (Number(order.refund_money) === Number(order.totalprice)) order.status = 4
+  if (Number(order.refund_money) !== Number(order.totalprice)) return
+  order.status = over.at(-1)!
+  refunded?.(order)
 }
 
 function send(order: LineOrder) {

@@ -9,14 +9,14 @@ interface Steppable extends Fields {
   totalprice: string
 }
 
-/** The member's own steps with the orders of any line. */
-export function orderSteps(orders: { of(ask: Ask): Records<Steppable> }) {
+/** The member's own steps with the orders of any line. `over`: the states of one that is done, the last one closed. */
+export function orderSteps(orders: { of(ask: Ask): Records<Steppable> }, over = [3, 4]) {
   const orderOf = (ask: Ask) => orders.of(ask).find(ask.data.orderid ?? ask.data.id, '订单不存在')
   return {
     closeOrder(ask: Ask) {
       const order = orderOf(ask)
       if (order.status !== 0) refuse('订单已支付，不能关闭')
-      order.status = 4
+      order.status = over.at(-1)!
       dropFromPayment(order)
       // What its buyer had put in comes back.
       order.undo?.()
@@ -25,7 +25,7 @@ export function orderSteps(orders: { of(ask: Ask): Records<Steppable> }) {
 
     delOrder(ask: Ask) {
       const order = orderOf(ask)
-      if (![3, 4].includes(order.status)) refuse('订单未完成，不能删除')
+      if (!over.includes(order.status)) refuse('订单未完成，不能删除')
       orders.of(ask).remove(order.id)
       return { status: 1, msg: '删除成功' }
     },

@@ -21,6 +21,10 @@ const groups: Record<string, [icon: string, text: string, link: string][]> = {
     ['eggs', '周期购商品', '/pagesExt/cycle/prolist'],
     ['menu-set', '周期购订单', '/pagesExt/cycle/orderList'],
   ],
+  酒店: [
+    ['menu-store', '订酒店', '/hotel/index/index'],
+    ['menu-set', '酒店订单', '/hotel/order/orderlist'],
+  ],
   自助空间: [
     ['menu-store', '智能开门', '/pagesZ/cerberuse/index'],
     ['menu-set', '开门订单', '/pagesZ/cerberuse/orderlist'],

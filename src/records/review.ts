@@ -10,6 +10,8 @@ export interface ReviewRecord {
   content_pic: string[] | ''
   /** The specification bought. */
   ggname?: string
+  /** The kind of room that the guest stayed in. */
+  roomname?: string
   /** The merchant's answer. */
   reply_content?: string
 }

@@ -86,8 +86,10 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
     if (page.closed) return
     forgetAttempt(road.create)
     if (!answer) return
-    if (isRefused(answer, success)) App.error(answer.msg)
-    else if (road.next) page.goto(road.next(answer), 'redirect')
+    if (isRefused(answer, success)) {
+      App.error(answer.msg)
+      page.goto(answer.url)
+    } else if (road.next) page.goto(road.next(answer), 'redirect')
     else if (isDue(answer.payorderid)) toCashier(answer.payorderid!)
     else if (road.free) {
       const words = road.freeWords?.()

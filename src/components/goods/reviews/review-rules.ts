@@ -4,11 +4,14 @@ import type { LineName } from '@/components/goods/selling-lines/lines'
 interface ReviewRules {
   /** Published reviews don't say which specification was bought. */
   nospecs?: boolean
+  /** What is reviewed, where that is no product. */
+  subject?: string
   /** The button that sends one isn't in the operator's colour. */
   plain?: boolean
 }
 
 export const reviewRules: Partial<Record<LineName, ReviewRules>> = {
+  hotel: { subject: 'hotelid' },
   seckill: { nospecs: true, plain: true },
   tuangou: { nospecs: true, plain: true },
 }

@@ -112,8 +112,14 @@ export const lines = {
   carhailing: { module: 'ApiCarHailing', folder: '/carhailing' },
   hotel: {
     module: 'ApiHotel',
+    endpoints: { prolist: 'ApiHotel/hotellist', product: 'ApiHotel/hoteldetails' },
     folder: '/hotel/order',
-    pages: { index: '/hotel/index/index', product: '/hotel/index/hoteldetails', buy: '/hotel/index/buy' },
+    pages: {
+      index: '/hotel/index/index',
+      prolist: '/hotel/index/hotellist',
+      product: '/hotel/index/hoteldetails',
+      buy: '/hotel/index/buy',
+    },
   },
   tour: { module: 'ApiTour', folder: '/pagesA/tour' },
   giftbag: { module: 'ApiGiftBag', folder: '/pagesA/giftbag', pages: { product: '/pagesA/giftbag/detail' } },

@@ -1,0 +1,104 @@
+import { memberOf, refuse, type Ask, type Fields } from '../ask'
+import { pointsPerCent, worthOfPoints } from '../checkout/deductions'
+import { couponsOf, useCoupon } from '../coupons/coupons'
+import { earn, pay } from '../funds'
+import type { Member } from '../members'
+import { yuan } from '../texts'
+import { checkFree, freeRooms, hotelOf, nightsOf, priceOf, roomCard, roomOf, take } from './hotels'
+import { place } from './stays'
+
+/** Those that take off an amount. */
+const amountCoupons = (member: Member): Fields[] =>
+  couponsOf(member, 0).filter(({ type, money }) => type === 1 && money)
+
+export function buy(ask: Ask) {
+  const member = memberOf(ask)
+  const nights = nightsOf(ask.data)
+  const room = roomOf(ask.data.id)
+  if (!freeRooms(room, nights)) refuse('该房型在所选日期已订满')
+  const hotel = hotelOf(room.hotelid)
+  const prices = nights.map((night) => priceOf(room, night))
+  return {
+    status: 1,
+    room: { ...room, ...roomCard(room, nights) },
+    hotel,
+    roomprices: prices.map((price) => ({ sell_price: yuan(price), daymoney: 0 })),
+    totalroomprice: yuan(prices.reduce((sum, price) => sum + price, 0)),
+    dikoutext: hotel.tiers.map((dikou_bl) => ({ dikou_bl })),
+    userinfo: { money: member.funds.money, tel: member.tel, ...worthOfPoints(member) },
+    couponList: amountCoupons(member),
+    yjcount: 0,
+    moneyunit: '元',
+    text: {},
+  }
+}
+
+export function getYajin(ask: Ask) {
+  const room = roomOf(ask.data.roomid)
+  // The stay's length isn't told here: what is free in all its nights, the order finds out.
+  checkFree(room, nightsOf({ ...ask.data, dayCount: 1 }), Number(ask.data.num))
+  return { status: 1, yjcount: 0, couponlist: amountCoupons(memberOf(ask)) }
+}
+
+export function createOrder(ask: Ask) {
+  const { roomid, dayCount, num, startDate, endDate, formdata, moneydec, usescore, couponrid } = ask.data
+  const member = memberOf(ask)
+  const room = roomOf(roomid)
+  const hotel = hotelOf(room.hotelid)
+  const nights = nightsOf({ startDate, dayCount })
+  checkFree(room, nights, num)
+  const guests = Array.from({ length: num }, (_, place) => String(formdata?.names?.[place] ?? '').trim())
+  if (!guests.every(Boolean)) refuse('请填写姓名')
+  if (hotel.isqianzi && !ask.data.signatureurl) refuse(`请先签订${hotel.xyname}`)
+
+  const coupon = couponrid && amountCoupons(member).find(({ id }) => id === Number(couponrid))
+  if (couponrid && !coupon) refuse('优惠券不可用')
+
+  const stay = nights.reduce((sum, night) => sum + priceOf(room, night), 0)
+  const shares = guests.map((_, place) => hotel.tiers[Math.min(place, hotel.tiers.length - 1)] ?? 0)
+  const share = shares.reduce((sum, percent) => sum + (stay * percent) / 100, 0)
+  const use = moneydec ? Math.min(Math.round(share), Math.round(member.funds.money * 100)) : 0
+  const rest = stay * num - use
+  const { scoredk_money, scoredkmaxpercent } = worthOfPoints(member)
+  const worth = Math.round(scoredk_money * 100)
+  const points = Number(usescore) ? Math.min(worth, Math.round((rest * scoredkmaxpercent) / 100)) : 0
+  const reduction = Math.min((coupon?.money ?? 0) * 100, rest - points)
+  const left = rest - points - reduction
+  const fee = Math.round(Number(room.service_money ?? 0) * 100) * num * nights.length
+  const rule = room.isyajin ? room : hotel
+  const deposit = Math.max(0, [0, num, 1][rule.isyajin] ?? 0) * Number(rule.yajin_money ?? 0) * 100
+
+  pay(member, 'money', use / 100, '房费抵扣')
+  pay(member, 'score', points * pointsPerCent, '房费抵扣')
+  if (coupon) useCoupon(member, coupon.id)
+  take(room, nights, num)
+  const payorderid = place(member, {
+    bid: 0,
+    hotelid: hotel.id,
+    hotel: { name: hotel.name, comment: 1, tel: hotel.tel, address: hotel.address },
+    title: room.name,
+    proname: `${hotel.name} ${room.name}`,
+    pic: `/upload/${room.pic}.svg`,
+    totalnum: num,
+    in_date: startDate,
+    leave_date: endDate,
+    daycount: nights.length,
+    linkman: guests.join('、'),
+    tel: formdata.tel,
+    sell_price: yuan(stay * num),
+    use_money: use / 100,
+    leftmoney: yuan(left),
+    scoredk_money: yuan(points),
+    coupon_money: yuan(reduction),
+    yajin_money: yuan(deposit),
+    fuwu_money: yuan(fee),
+    totalprice: yuan(left + fee + deposit),
+    undo() {
+      take(room, nights, -num)
+      if (coupon) useCoupon(member, coupon.id, false)
+      earn(member, 'money', use / 100, '房费抵扣退回')
+      earn(member, 'score', points * pointsPerCent, '房费抵扣退回')
+    },
+  })
+  return { status: 1, payorderid }
+}

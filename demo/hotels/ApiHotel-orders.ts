@@ -1,0 +1,62 @@
+import { memberOf, refuse, type Ask, type Endpoint } from '../ask'
+import { readReview } from '../goods/reviews'
+import { lineOrdersOf, type LineOrder } from '../orders/line-orders'
+import { stayReviews } from './reviews'
+import { endpoints } from './stays'
+
+export const { orderdetail, closeOrder, delOrder, refund } = endpoints
+
+const stayOf = (ask: Ask, id: unknown): LineOrder =>
+  lineOrdersOf(memberOf(ask), 'hotel').find((order) => order.id === Number(id)) ?? refuse('订单不存在')
+
+/** Its hotel may be the only one that the member asks for. */
+export function orderlist(ask: Ask) {
+  const answer = endpoints.orderlist(ask)
+  const hotelid = Number(ask.data.hotelid)
+  return { ...answer, datalist: answer.datalist.filter((order) => !hotelid || order.hotelid === hotelid) }
+}
+
+export const refundYajin: Endpoint = {
+  get(ask) {
+    const { yajin_refund_status, yajin_apply_time, yajin_refund_time } = stayOf(ask, ask.data.orderid)
+    return {
+      status: 1,
+      tmplids: [],
+      detail: {
+        refund_status: yajin_refund_status,
+        apply_time: yajin_apply_time,
+        refund_time: yajin_refund_time,
+      },
+    }
+  },
+  post(ask) {
+    const order = stayOf(ask, ask.data.orderid)
+    if (order.status !== 4 || !Number(order.yajin_money)) refuse('该订单没有可退的押金')
+    if (order.yajin_refund_status > 0) refuse('您已经申请过了')
+    Object.assign(order, {
+      yajin_refund_status: 1,
+      yajin_apply_time: Math.round(Date.now() / 1000),
+      seen: '',
+    })
+    return { status: 1, msg: '申请成功，请等待审核' }
+  },
+}
+
+export const comment: Endpoint = {
+  get(ask) {
+    const order = stayOf(ask, ask.data.oid)
+    return {
+      status: 1,
+      order: { ...order, hotelname: order.hotel.name },
+      comment: order.review ?? '',
+      text: {},
+    }
+  },
+  post(ask) {
+    const order = stayOf(ask, ask.data.oid)
+    if (order.status !== 4) refuse('离店后才能评价')
+    if (order.review) refuse('您已经评价过该订单')
+    order.review = stayReviews.add({ ...readReview(ask), hotelid: order.hotelid, roomname: order.title })
+    return { status: 1, msg: '评价成功' }
+  },
+}

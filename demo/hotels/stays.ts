@@ -1,0 +1,57 @@
+import type { Fields } from '../ask'
+import { earn } from '../funds'
+import { lineOrders } from '../orders/line-orders'
+import { timeText } from '../texts'
+
+const day = 86_400_000
+const dateOf = (days: number) => timeText(new Date(Date.now() + days * day)).slice(0, 10)
+
+/** What a new booking has beside its room and price. */
+const booked = { isbefore: 0, isrefund: 1, yajin_refund_status: 0 }
+
+/** A stay of last week, whose deposit hasn't been asked back. */
+const sample: Fields = {
+  ...booked,
+  hotelid: 2,
+  hotel: { name: '青芝坞山间小院（植物园店）', comment: 1, tel: '0571-00000202' },
+  title: '竹影榻榻米',
+  proname: '青芝坞山间小院（植物园店） 竹影榻榻米',
+  pic: '/upload/room-tatami.svg',
+  totalnum: 1,
+  in_date: dateOf(-7),
+  leave_date: dateOf(-6),
+  daycount: 1,
+  linkman: '林小满',
+  use_money: 0,
+  leftmoney: '268.00',
+  sell_price: '268.00',
+  yajin_money: '200.00',
+  fuwu_money: '0.00',
+  paytypeid: 1,
+  paytype: '余额支付',
+}
+
+/** 0 unpaid, 1 to be confirmed, 2 confirmed, 3 arrived, 4 departed, -1 closed. */
+export const { endpoints, place: placeStay } = lineOrders({
+  name: 'hotel',
+  folder: '/hotel/order',
+  samples: () => [{ ...sample, bid: 0, status: 4, totalprice: '468.00' }],
+  list: {
+    text: {},
+    moneyunit: '元',
+    set: { yajin_desc: '退房检查无损坏后，押金在 1 到 3 个工作日内原路退回。' },
+  },
+  over: [-1],
+  late: 3,
+  refunded: (order) => order.undo?.(),
+  next(order, member) {
+    if ([1, 2, 3].includes(order.status)) order.status++
+    else if (order.yajin_refund_status === 1) {
+      Object.assign(order, { yajin_refund_status: 2, yajin_refund_time: timeText() })
+      earn(member, 'money', Number(order.yajin_money), '押金退回')
+    }
+  },
+})
+
+export const place: typeof placeStay = (member, ...orders) =>
+  placeStay(member, ...orders.map((order) => ({ ...booked, ...order })))

@@ -1,0 +1,87 @@
+import { isOn, same, toNumber, yuan } from '@/app'
+import { linkOf } from '@/components/goods/selling-lines/lines'
+import { isAt, isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
+import type { Row } from '@/components/orders/line-orders/line-order.vue'
+import type { StayOrder, StayWords } from '@/records/hotel'
+
+const states: Record<string, string> = {
+  0: '待付款',
+  1: '待确认',
+  2: '待入住',
+  3: '已到店',
+  4: '已离店',
+  '-1': '已关闭',
+}
+export const stayState = ({ status }: Pick<StayOrder, 'status'>) => states[toNumber(status)] ?? ''
+
+export function nextStep(order: StayOrder): string {
+  if (isAt(order, 1)) return '酒店确认后会为您保留房间'
+  return isAt(order, 2) ? '请按时携带身份证到店办理入住' : ''
+}
+
+/** What can be done with a stay, beside looking at it. `askDeposit` shows how its deposit stands. */
+export function stayDeeds(order: StayOrder, askDeposit: () => unknown): Deeds {
+  const { id, hotel, isrefund, yajin_refund_status, yajin_money } = order
+  if (isAt(order, 0)) return ['close', 'pay']
+  if (isAt(order, 1, 2)) {
+    const link = linkOf('hotel', 'refund', { id })
+    return [isOn(isrefund) && isRefundable(order) && { text: '申请退款', link }]
+  }
+  if (isAt(order, 4)) {
+    const isBack = same(yajin_refund_status, 2)
+    return [
+      isBack && { text: '押金已退' },
+      !isBack && toNumber(yajin_money) > 0 && { text: '退押金', run: askDeposit },
+      isOn(hotel?.comment) && { text: '评价', link: linkOf('hotel', 'comment', { oid: id }) },
+    ]
+  }
+  return [isAt(order, -1) && 'remove']
+}
+
+const word = ({ text }: StayWords, usual: string) =>
+  (text as Record<string, string> | undefined)?.[usual] || usual
+
+/** "2间, 湖景大床房" */
+export const roomWords = ({ totalnum = 1, title = '' }: StayOrder, words: StayWords) =>
+  `${totalnum}${word(words, '间')}, ${title}`
+
+/** What the room cost: from the balance, in money, or both. Who left early paid for fewer nights. */
+export function roomFee(order: StayOrder, { moneyunit = '元' }: StayWords): string {
+  const isEarly = isOn(order.isbefore)
+  const label = isEarly ? '实付房费：' : '房费：'
+  const use = isEarly ? order.real_usemoney : order.use_money
+  const money = isEarly ? order.real_roomprice : order.leftmoney
+  if (toNumber(use) <= 0) return `${label}￥${yuan(isEarly ? money : order.sell_price)}`
+  return toNumber(money) > 0
+    ? `${label}${use}${moneyunit} + ￥${yuan(money)}`
+    : `${label}￥${use}${moneyunit}`
+}
+
+/** What was paid for the whole stay. */
+export function paidWords(order: StayOrder, words: StayWords): string {
+  const { daycount, use_money, leftmoney, yajin_money, fuwu_money, totalprice } = order
+  const { moneyunit = '元' } = words
+  const nights = `共${daycount ?? 1}晚 `
+  if (toNumber(use_money) <= 0) return `${nights}实付:￥${yuan(totalprice)}`
+  const money = toNumber(leftmoney) > 0 ? `￥${yuan(leftmoney)}+` : ''
+  const fees = `押金￥${yuan(yajin_money)}+${word(words, '服务费')}￥${yuan(fuwu_money)}`
+  return `${nights}实付: ${fees}+房费${money}${use_money}${moneyunit}`
+}
+
+/** The same line by line, on the page of the stay. */
+export function stayAmounts(order: StayOrder, words: StayWords): Row[] {
+  const [label, fee] = roomFee(order, words).split('：')
+  const rows: [label: string, amount: unknown, sign?: string][] = [
+    ['优惠券', order.coupon_money, '-'],
+    ['积分抵扣', order.scoredk_money, '-'],
+    [word(words, '服务费'), order.fuwu_money],
+    ['押金', order.yajin_money],
+  ]
+  return [
+    [label, fee],
+    ...rows
+      .filter(([, amount]) => toNumber(amount) > 0)
+      .map(([name, amount, sign = '']): Row => [name, `${sign}￥${yuan(amount)}`]),
+    ['实付金额', `￥${yuan(order.totalprice)}`],
+  ]
+}
