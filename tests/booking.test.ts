@@ -109,6 +109,11 @@ it('who comes and where it is done can be settled at the checkout, which keeps w
   await customer.tap('请选择人员')
   await customer.tap('周小兰')
   await customer.sees('此时间不可预约')
+  // Nothing else is lost when somebody else was faster.
+  await customer.next('ApiYuyue/buy', { status: 0, msg: '这位师傅刚刚被约走' })
+  await customer.tap('欧阳慕容婉清')
+  await customer.confirm()
+  await customer.tap('请选择人员')
   await customer.tap('欧阳慕容婉清')
   await customer.sees('欧阳慕容婉清')
   await customer.tap('到店服务')

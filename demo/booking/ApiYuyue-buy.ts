@@ -46,6 +46,21 @@ export function buy(ask: Ask) {
   const coupons = couponsFor(member, bid, due)
   const vehicle = defaultCar(ask)
   const product = { ...serviceRecord(service), balance: deposit ? yuan(sum - due) : 0 }
+  const part = {
+    bid,
+    business: placeOf(bid),
+    prodata: [{ product, guige: specRecord(spec), num }],
+    prodatastr: [id, spec.id, num].join(),
+    product_price: yuan(sum),
+    sell_price: yuan(due),
+    leveldk_money: 0,
+    couponList: coupons,
+    couponCount: coupons.length,
+    couponrid: 0,
+    formdata: forms[id] ?? [],
+    fwpeople: withStaff ? 1 : 0,
+    fw: worker && { realname: worker.realname },
+  }
   return {
     status: 1,
     address: defaultAddress(member, 1) ?? [],
@@ -60,23 +75,8 @@ export function buy(ask: Ask) {
     isdate: !yydates,
     datelist: days(),
     ...(worker && { fw: { id: worker.id } }),
-    allbuydata: {
-      [bid]: {
-        bid,
-        business: placeOf(bid),
-        prodata: [{ product, guige: specRecord(spec), num }],
-        prodatastr: [id, spec.id, num].join(),
-        product_price: yuan(sum),
-        sell_price: yuan(due),
-        leveldk_money: 0,
-        couponList: coupons,
-        couponCount: coupons.length,
-        couponrid: 0,
-        formdata: forms[id] ?? [],
-        fwpeople: withStaff ? 1 : 0,
-        fw: worker && { realname: worker.realname },
-      },
-    },
+    // What begins with 0 arrives as a list.
+    allbuydata: bid ? { [bid]: part } : [part],
   }
 }
 

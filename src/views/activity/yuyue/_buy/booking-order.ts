@@ -34,6 +34,9 @@ export interface BookingChoice {
   stop: string
 }
 
+/** It says for all of them when and how the service is done. The server may send the parts as a list. */
+export const firstPart = ({ allbuydata }: BookingAnswer) => Object.values(allbuydata)[0]
+
 export const isForCar = ({ protype }: BookingAnswer) => isOn(protype)
 
 /** The first way that is offered until the member chooses another. */
@@ -91,8 +94,7 @@ function contactFault(answer: BookingAnswer, { linkman, tel }: BookingChoice, mo
 }
 
 function carFault(answer: BookingAnswer, { yydate, spot, stop }: BookingChoice, mode?: Value): Fault {
-  const [{ prodata }] = Object.values(answer.allbuydata)
-  if (!prodata[0].guige?.id) return '请选择服务规格'
+  if (!firstPart(answer).prodata[0].guige?.id) return '请选择服务规格'
   if (!yydate) return '请选择预约时间'
   if (same(mode, 2) && !spot) return '请选择车辆位置'
   if (same(mode, 2) && !stop.trim()) return '请填写停靠位置'

@@ -22,6 +22,6 @@ it.each<[offer: object, chosen: Partial<Booking>, step: string]>([
 ])('%j with %j goes on to %s', (offer, chosen, step) => {
   const { fwpeople, datetype1_modelselnum, ...answer } = offer as Record<string, unknown>
   const product = { fwpeople, datetype1_modelselnum }
-  const booking = { yydate: '', yydates: [], ...chosen }
+  const booking = { worker: { id: 0, realname: '' }, yydate: '', yydates: [], ...chosen }
   expect(nextStep({ ...answer, product } as ServiceAnswer, booking)).toBe(step)
 })

@@ -7,7 +7,7 @@ export function nextStep(
   { spec, worker, yydate, yydates }: Booking,
 ): 'spec' | 'worker' | 'time' | 'longer' | 'buy' {
   if (!toNumber(spec?.ggid)) return 'spec'
-  if (isOn(showselectpeople) && isOn(product.fwpeople) && !toNumber(worker?.id)) return 'worker'
+  if (isOn(showselectpeople) && isOn(product.fwpeople) && !toNumber(worker.id)) return 'worker'
   if (!yydate) return 'time'
   const isTooShort = isOn(selmoretime) && yydates.length < toNumber(product.datetype1_modelselnum)
   return isTooShort ? 'longer' : 'buy'

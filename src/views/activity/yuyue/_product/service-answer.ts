@@ -47,7 +47,8 @@ export interface ServiceAnswer extends LineProductAnswer {
 /** What the member has chosen for a booking. */
 export interface Booking {
   spec?: { ggname: string; ggid: Value; proid: Value; num: Value }
-  worker?: Worker
+  /** Its id is 0 until somebody is chosen. */
+  worker: Worker
   /** The text of the time, and the slots of which a run consists. */
   yydate: string
   yydates: ChosenSlot[]
