@@ -25,6 +25,16 @@ const groups: Record<string, [icon: string, text: string, link: string][]> = {
     ['menu-store', '订酒店', '/hotel/index/index'],
     ['menu-set', '酒店订单', '/hotel/order/orderlist'],
   ],
+  礼包与活动: [
+    ['cake', '礼包活动', '/pagesA/giftbag/index'],
+    ['menu-set', '礼包活动订单', '/pagesA/giftbag/orderlist'],
+    ['mug', '礼包', '/pagesA/giftpack/list'],
+    ['menu-set', '礼包订单', '/pagesA/giftpack/orderlist'],
+    ['tent', '出游活动', '/pagesA/tour/index'],
+    ['menu-set', '活动订单', '/pagesA/tour/orderlist'],
+    ['menu-coupon', '免单订单', '/pagesB/businessmiandan/orderlist'],
+    ['menu-team', '导游推广码', '/pagesA/tour/tuiguang'],
+  ],
   自助空间: [
     ['menu-store', '智能开门', '/pagesZ/cerberuse/index'],
     ['menu-set', '开门订单', '/pagesZ/cerberuse/orderlist'],

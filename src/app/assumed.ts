@@ -255,4 +255,20 @@ export const assumed = {
   /** GET: what has been chosen for some vouchers, once more; POST: gives it for them. */
   voucherOrder: 'ApiDouyinGroupbuy/buy',
   redeemVouchers: 'ApiDouyinGroupbuy/createOrder',
+
+  /** POST: what is in a gift bag, with the bag itself; the gift packs on sale. */
+  giftBag: 'ApiGiftBag/list',
+  giftPacks: 'ApiGiftPack/list',
+  /** POST: what a code takes off a tour. */
+  tourCode: 'ApiTour/getdecprice',
+  /** GET and POST: somebody applies as a tour guide; GET: the picture with which a guide brings guests. */
+  guideApplication: 'ApiTour/apply',
+  guidePoster: 'ApiTour/tuiguang',
+  /** GET: the pictures of a tour order, and those that its guide has taken. */
+  tourPictures: 'ApiTour/lookupimg',
+  tourAlbum: 'ApiTour/lookalbum',
+  /** POST: adds pictures to an order, removes one of them, or all. */
+  addTourPictures: 'ApiTour/upimg',
+  removeTourPicture: 'ApiTour/delimg',
+  removeTourPictures: 'ApiTour/delallimg',
 }

@@ -122,10 +122,15 @@ export const lines = {
     },
   },
   tour: { module: 'ApiTour', folder: '/pagesA/tour' },
-  giftbag: { module: 'ApiGiftBag', folder: '/pagesA/giftbag', pages: { product: '/pagesA/giftbag/detail' } },
+  giftbag: {
+    module: 'ApiGiftBag',
+    endpoints: { product: 'ApiGiftBag/detail' },
+    folder: '/pagesA/giftbag',
+    pages: { product: '/pagesA/giftbag/detail' },
+  },
   giftpack: {
     module: 'ApiGiftPack',
-    endpoints: { createOrder: 'ApiGiftPack/createorder' },
+    endpoints: { product: 'ApiGiftPack/detail', createOrder: 'ApiGiftPack/createorder' },
     folder: '/pagesA/giftpack',
     pages: { product: '/pagesA/giftpack/detail' },
   },

@@ -38,10 +38,12 @@ async function chooseCount(page: OpenPage, { total, used, tip }: CountedUnits) {
 export async function showLineCode(page: OpenPage, hxogid: number | string, units: CountedUnits) {
   const count = await chooseCount(page, units)
   if (!count) return
-  const sent = { hxogid, hxnum: String(count) }
-  const answer = await App.showLoading(() =>
-    App.post<{ hexiao_qr?: string }>('ApiOrder/getproducthxqr', sent),
-  )
+  await showAskedCode(page, 'ApiOrder/getproducthxqr', { hxogid, hxnum: String(count) })
+}
+
+/** A code that the server makes when it is asked for. */
+export async function showAskedCode(page: OpenPage, endpoint: string, sent: object) {
+  const answer = await App.showLoading(() => App.post<{ hexiao_qr?: string }>(endpoint, sent))
   if (!answer) return
   if (isRefused(answer)) await App.alert(answer.msg)
   else await showCode(page, { code: answer.hexiao_qr ?? '' })

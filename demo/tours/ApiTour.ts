@@ -1,0 +1,93 @@
+import { memberOf, pageOf, refuse, type Ask } from '../ask'
+import type { Basket } from '../checkout/baskets'
+import { deliveriesOf } from '../checkout/deliveries'
+import { deliveryFields, readDelivery } from '../checkout/delivery-choice'
+import { sellerOf } from '../merchants/merchants'
+import { lineOrders } from '../orders/line-orders'
+import { timeText, yuan } from '../texts'
+import { tours, tourWith } from './tours'
+
+const { endpoints, place } = lineOrders({
+  name: 'tour',
+  folder: '/pagesA/tour',
+  // The guide scans the code where the tour begins, and takes pictures on the way.
+  next(order) {
+    if (order.status !== 1) return
+    const album = ['/scene/wide/teacan.svg', '/scene/table/teapot.svg', '/scene/close/hat.svg']
+    Object.assign(order, { status: 3, collect_time: timeText(), album: album.map((img) => ({ img })) })
+  },
+})
+export const { orderlist, orderdetail, closeOrder, delOrder, refund } = endpoints
+
+const rowOf = ({ price, ...tour }: (typeof tours)[number]) => ({
+  ...tour,
+  bid: 0,
+  sell_price: price.toFixed(2),
+})
+
+export function index(ask: Ask) {
+  return { status: 1, datalist: pageOf(tours.map(rowOf), ask) }
+}
+
+export function product({ data }: Ask) {
+  const tour = rowOf(tourWith(data.id))
+  return { status: 1, product: { ...tour, pics: [tour.pic, '/upload/banner-home.svg'] } }
+}
+
+/** What codes take off, in yuan. */
+const codes: Record<string, number> = { CHASHAN: 20, HELLO: 0 }
+
+const reductionOf = (code: unknown) =>
+  codes[String(code).toUpperCase()] ?? refuse('优惠码不存在，演示用 CHASHAN')
+
+export function getdecprice({ data }: Ask) {
+  return { status: 1, decprice: reductionOf(data.tour_code).toFixed(2) }
+}
+
+const basketOf = (sum: number): Basket => ({ bid: 0, lines: [], sum })
+
+export function buy(ask: Ask) {
+  const { tel } = memberOf(ask)
+  const tour = rowOf(tourWith(ask.data.proid))
+  // Guests come to one of the stores.
+  const meetings = deliveriesOf(basketOf(0)).filter(({ pstype }) => pstype === 1)
+  return {
+    status: 1,
+    product: tour,
+    product_price: tour.sell_price,
+    business: sellerOf(0),
+    address: [],
+    linkman: '林晓夏',
+    tel,
+    needLocation: 1,
+    freightList: meetings.map((way) => ({ ...way, name: '门店集合' })),
+    tour_auth: 0,
+    showemail: 1,
+  }
+}
+
+export function createOrder(ask: Ask) {
+  const { data } = ask
+  const member = memberOf(ask)
+  const { id, name, pic, price, status } = tourWith(data.proid)
+  if (!status) refuse('该活动已结束')
+  const reduction = data.tour_code ? reductionOf(data.tour_code) : 0
+  const delivery = readDelivery(ask, member, { ...data, freight_id: data.freightid }, basketOf(price * 100))
+  const payorderid = place(member, {
+    bid: 0,
+    proid: id,
+    proname: name,
+    propic: pic,
+    num: 1,
+    sell_price: price.toFixed(2),
+    product_price: price.toFixed(2),
+    tour_code: data.tour_code,
+    tour_code_decprice: reduction.toFixed(2),
+    totalprice: yuan((price - reduction) * 100),
+    ...deliveryFields(delivery, ask),
+    freight_text: '门店集合',
+    pics: [],
+    album: [],
+  })
+  return { status: 1, payorderid }
+}
