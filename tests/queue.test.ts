@@ -50,9 +50,10 @@ it('hears of the queue again after a break, until the page is left', async () =>
   await customer.sees(/等待\s*2\s*桌/)
   await expect.poll(() => said).toEqual(['khinit', 'restaurant_queue'])
 
-  await connections.at(-1)!.close()
+  // Nobody has told the page of this number when its connection breaks.
   const other = await Customer.ready({ member: true })
   await other.ask('ApiRestaurantQueue/quhao', { bid: 5, renshu: 10, cid: 4 })
+  await connections.at(-1)!.close()
   await customer.sees(/等待\s*1\s*桌[^]*30/)
   await customer.back()
   await expect.poll(() => said).toEqual(['khinit', 'restaurant_queue', 'restaurant_queue', 'khinit'])
