@@ -143,6 +143,9 @@ export const assumed = {
   /** POST: who has looked at the member's card, and who has kept it. */
   cardReaders: 'ApiMingpian/readlog',
   cardKeepers: 'ApiMingpian/favoritelog',
+  /** POST: a comment on an article, or a reply to one; GET: the files of an article that the member has taken. */
+  articleComment: 'ApiArticle/subpinglun',
+  articleFiles: 'ApiArticle/fujian',
   /** POST: questions of the help centre with their topics; GET: an answer. */
   helpList: 'ApiHelpnew/lists',
   helpAnswer: 'ApiHelpnew/detail',

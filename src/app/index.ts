@@ -7,6 +7,7 @@ import { globalData } from './global-data'
 import { getopts, getparams } from './links'
 import { followLocation, getLocation } from './location'
 import { goback, goto } from './navigation'
+import { saveFile } from '@/phone/files'
 import { get, post, report, send } from './request'
 import { scan } from './scan'
 import { showMap } from './show-map'
@@ -21,6 +22,7 @@ export const App = {
   post,
   send,
   report,
+  saveFile,
   goto,
   goback,
   getopts,

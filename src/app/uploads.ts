@@ -47,7 +47,7 @@ export async function chooseVideo(): Promise<string | undefined> {
   return (await upload(await chooseFiles('video/*'), 'video'))[0]?.url
 }
 
-/** The address of one file of any kind, stored on the server. */
-export async function chooseFile(): Promise<string | undefined> {
-  return (await upload(await chooseFiles('')))[0]?.url
+/** The address of one file of a kind, or of any, stored on the server as it is. */
+export async function chooseFile(accept = ''): Promise<string | undefined> {
+  return (await upload(await chooseFiles(accept)))[0]?.url
 }

@@ -1,3 +1,17 @@
+import { platform } from './device'
+import { openInSystem } from './outside'
+
+/** Keeps a file of the platform on the phone. On a phone its browser opens it, which can store it anywhere. */
+export function saveFile(address: string) {
+  if (platform() !== 'web') return openInSystem(address)
+  const link = document.createElement('a')
+  link.href = address
+  link.download = ''
+  link.target = '_blank'
+  link.rel = 'noopener'
+  link.click()
+}
+
 /** Lets the member choose files from album, camera or folders; an empty list when they choose none. */
 export function chooseFiles(accept: string, count = 1): Promise<File[]> {
   return new Promise((resolve) => {

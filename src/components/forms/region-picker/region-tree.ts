@@ -37,3 +37,13 @@ export function downTo(depth: number, regions: Region[]): Region[] {
     depth > 1 && children ? { ...region, children: downTo(depth - 1, children) } : region,
   )
 }
+
+export const everywhere = '全部'
+
+/** With a choice on each level that takes all of it. */
+export function withEverywhere(regions: Region[]): Region[] {
+  const inside = regions.map(({ children, ...region }) =>
+    children ? { ...region, children: withEverywhere(children) } : region,
+  )
+  return [{ text: everywhere, value: '0' }, ...inside]
+}

@@ -1,0 +1,152 @@
+import type { CommentRecord } from '@/records/discussion'
+import { memberOf, pageOf, refuse, type Ask } from '../ask'
+import { pay } from '../funds'
+import { askToPay } from '../payment/pay-orders'
+import { ofAll, oneOfMember } from '../records'
+import { timeText } from '../texts'
+import { articles, subjects } from './articles'
+
+interface Comment extends CommentRecord {
+  id: number
+  article: number
+}
+
+const comments = ofAll<Comment>([
+  {
+    ...{
+      article: 1,
+      mid: 0,
+      headimg: '/upload/avatar-5.svg',
+      nickname: '溪边的猫',
+      createtime: '昨天 21:08',
+    },
+    ...{ content: '照着做，第一次泡出了回甘。', zan: 6 },
+  },
+])
+/** What a member likes, and whose files they have. */
+const own = oneOfMember(() => ({
+  articles: new Set<number>(),
+  comments: new Set<number>(),
+  files: new Set<number>(),
+}))
+const likes = new Map(articles.map(({ id }) => [id, 30 - id * 4]))
+
+const articleWith = (id: unknown) => articles.find((one) => one.id === Number(id)) ?? refuse('文章不存在')
+const mineOf = ({ session: { member } }: Ask) => member && own.of(member)
+
+function rowOf({ id, name, subname, pic, createtime, readcount }: (typeof articles)[number]) {
+  return { id, name, subname, pic, createtime, readcount }
+}
+
+export function getartlist(ask: Ask) {
+  const { cid, keyword = '', bid } = ask.data
+  const found = articles.filter(
+    (one) => (!Number(cid) || one.cid === Number(cid)) && one.name.includes(keyword),
+  )
+  return {
+    status: 1,
+    title: '好好生活',
+    listtype: Number(bid) ? 1 : 0,
+    clist: subjects,
+    set: { title_size: 0, show_time: 1, show_readcount: 1 },
+    data: pageOf(found.map(rowOf), ask),
+  }
+}
+
+function detailOf(ask: Ask) {
+  const article = articleWith(ask.data.id)
+  const is_have = mineOf(ask)?.files.has(article.id) ? 1 : 0
+  const files = { is_look_resource: 1, is_have, is_download_resource: 1 }
+  return {
+    detail: { ...rowOf(article), ...files, canpl: 1, zan: likes.get(article.id) },
+    resources: article.files,
+  }
+}
+
+export function detail(ask: Ask) {
+  const article = articleWith(ask.data.id)
+  article.readcount++
+  return {
+    status: 1,
+    ...detailOf(ask),
+    pagecontent: article.blocks,
+    plcount: comments.rows.filter((one) => one.article === article.id).length,
+    iszan: mineOf(ask)?.articles.has(article.id) ? 1 : 0,
+    reward: 1,
+    reward_data: { money: [1, 5, 10], score: [10, 50, 100] },
+  }
+}
+
+export const fujian = (ask: Ask) => ({ status: 1, ...detailOf(ask) })
+
+export function getpllist(ask: Ask) {
+  const mine = mineOf(ask)
+  const found = comments.rows.filter(({ article }) => article === Number(ask.data.id))
+  return {
+    status: 1,
+    data: pageOf(found, ask).map((one) => ({ ...one, iszan: mine?.comments.has(one.id) ? 1 : 0 })),
+  }
+}
+
+export function subpinglun(ask: Ask) {
+  const { id: mid, headimg, nickname } = memberOf(ask)
+  // What somebody has typed is text, not markup.
+  const content = String(ask.data.content).replace(/[<&]/g, (sign) => (sign === '<' ? '&lt;' : '&amp;'))
+  comments.add({
+    article: Number(ask.data.id),
+    mid,
+    headimg,
+    nickname,
+    createtime: timeText().slice(0, 16),
+    content,
+    zan: 0,
+  })
+  return { status: 1, msg: '评论成功' }
+}
+
+/** 1 when it is liked from now on, 0 when no longer. */
+function turn(liked: Set<number>, id: number): number {
+  if (liked.delete(id)) return 0
+  liked.add(id)
+  return 1
+}
+
+export function zan(ask: Ask) {
+  const { id } = articleWith(ask.data.id)
+  const type = turn(own.of(ask).articles, id)
+  likes.set(id, likes.get(id)! + (type || -1))
+  return { status: 1, type, zancount: likes.get(id) }
+}
+
+export function pzan(ask: Ask) {
+  const comment = comments.find(ask.data.id)
+  const type = turn(own.of(ask).comments, comment.id)
+  comment.zan = Number(comment.zan) + (type || -1)
+  return { status: 1, type, zancount: comment.zan }
+}
+
+export function reward(ask: Ask) {
+  const member = memberOf(ask)
+  const { reward_type, reward_num } = ask.data
+  const sum = Number(reward_num)
+  if (!(sum > 0)) refuse('请输入打赏数量')
+  if (Number(reward_type) === 2) {
+    pay(member, 'score', sum, '打赏文章')
+    return { status: 1, msg: '打赏成功，感谢您的支持' }
+  }
+  const tourl = `/pagesExt/article/detail?id=${ask.data.id}`
+  return { status: 1, payorderid: askToPay(member, { title: '打赏文章', money: sum, tourl }) }
+}
+
+export const giveScorenum = () => ({ status: 1 })
+
+export function getResourceSave(ask: Ask) {
+  own.of(ask).files.add(articleWith(ask.data.id).id)
+  return { status: 1 }
+}
+
+export function getResourceList(ask: Ask) {
+  const { files } = own.of(ask)
+  const found = articles.filter(({ id, name }) => files.has(id) && name.includes(ask.data.keyword ?? ''))
+  return { status: 1, title: '我的资源', data: pageOf(found.map(rowOf), ask) }
+}

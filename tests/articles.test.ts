@@ -1,0 +1,32 @@
+import { expect, it } from 'vitest'
+import { Customer } from './customer'
+
+it('a reader finds an article, hears its sound, answers and rewards it', async () => {
+  const customer = await Customer.enter('/pagesExt/article/artlist', { member: true })
+  await customer.tap('茶事')
+  await customer.tap('一杯好茶从水开始')
+  await customer.sees('三克茶配')
+  await customer.tap('泡茶时的背景音乐')
+  await customer.sees('请先获取资源')
+  await customer.confirm()
+  await customer.tap('获取资源')
+  await customer.tap('水温、投茶量和时间，三件小事')
+  await customer.tap('泡茶时的背景音乐')
+  await customer.press('播放')
+  await customer.sees('00:01')
+  await customer.back()
+  await customer.back()
+  await customer.back()
+
+  await customer.tap('写评论...')
+  await customer.fill('写评论...', '<b>真香</b>')
+  await customer.screen.getByRole('button', { name: '发表' }).tap()
+  await customer.sees('<b>真香</b>')
+  await customer.tap('打赏')
+  await customer.tap('积分打赏')
+  await customer.tap(/^10$/)
+  await customer.sees('确定打赏10积分吗？')
+  await customer.confirm()
+  await customer.sees('打赏成功')
+  expect(customer.sent('ApiArticle/reward')).toMatchObject({ reward_type: 2, reward_num: '10' })
+})
