@@ -1,4 +1,5 @@
 import { refuse, type Answer, type Ask, type Endpoint } from '../ask'
+import { isParent } from '../school/schools'
 import { addresses, makeDefault, saveAddress } from './addresses'
 import { regions, type RegionNode } from './regions'
 
@@ -23,7 +24,10 @@ export function del(ask: Ask) {
 }
 
 export const addressadd: Endpoint = {
-  get: (ask) => ({ status: 1, data: ask.data.id ? addresses.of(ask).find(ask.data.id, '地址不存在') : {} }),
+  get(ask) {
+    const known = ask.data.id ? addresses.of(ask).find(ask.data.id, '地址不存在') : {}
+    return { status: 1, data: { ...known, product_thali: isParent(ask.session.member) ? 1 : 0 } }
+  },
   post(ask) {
     const { name, tel, area, address } = ask.data
     if (!name || !tel || !area || !address) refuse('请填写完整信息')

@@ -36,7 +36,9 @@ export const addresses = ofMember<Address>(({ tel }) => [
   },
 ])
 
-function read({ type, name, tel, company = '', area, address, latitude, longitude }: Fields) {
+function read({ type, name, tel, company = '', area, address, latitude, longitude, ...more }: Fields) {
+  const { product_thali_student_name, product_thali_school } = more
+  const pupil = product_thali_student_name ? { product_thali_student_name, product_thali_school } : {}
   const [province = '', city = '', district = ''] = String(area).split(',')
   return {
     type: Number(type) === 1 ? 1 : 0,
@@ -48,6 +50,7 @@ function read({ type, name, tel, company = '', area, address, latitude, longitud
     ...(city && { province, city, district }),
     latitude: Number(latitude) || '',
     longitude: Number(longitude) || '',
+    ...pupil,
   } satisfies Partial<Address>
 }
 

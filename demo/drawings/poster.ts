@@ -9,6 +9,7 @@ import { goodWith } from '../goods/product'
 import type { Member } from '../members'
 import { dishWith } from '../restaurant/dish'
 import type { Dish } from '../restaurant/dishes'
+import { mealWith, type Meal } from '../set-meals/meals'
 import { contestWith, entrantWith, rankingOf } from '../voting/contests'
 import { drawScene } from './scenes'
 
@@ -31,6 +32,8 @@ export function posterOf(
 export const posterOfDish = ({ id }: Dish, folder: string, member?: Member) =>
   `/poster/restaurant/${folder}/${id}/${member?.id ?? 0}.svg`
 
+export const posterOfMeal = ({ id }: Meal, member?: Member) => `/poster/taocan/${id}/${member?.id ?? 0}.svg`
+
 /** The address of the poster with which a member shares a service, or what a master can do. */
 export const servicePoster = (id: number, mid = 0) => `/poster/yuyue/${id}/${mid}.svg`
 
@@ -41,6 +44,7 @@ export async function drawPoster(path: string, root: string): Promise<string> {
   if (proid === 'invitation') return drawInvitation(mid, root)
   if (proid === 'purchaseorder') return drawPurchase(path, root)
   if (proid === 'restaurant') return drawDish(path, root)
+  if (proid === 'taocan') return drawMeal(path, root)
   const good = goodWith(proid)
   if (!good) return ''
   const picture = await readFile(`demo/pictures/${good.pic}`, 'utf8')
@@ -80,6 +84,14 @@ async function drawPurchase(path: string, root: string): Promise<string> {
   if (!good) return ''
   const link = `${root}/h5/1.html#/pagesB/purchaseorder/posterpurchaseorder?scene=orderid_${orderid}-pid_${mid}`
   return sheet(await readFile(`demo/pictures/${good.pic}`, 'utf8'), link, `采购单 共${count}件`, good.name)
+}
+
+async function drawMeal(path: string, root: string): Promise<string> {
+  const [, id, mid] = path.replace('.svg', '').split('/')
+  const { name, price, contents } = mealWith(id)
+  const picture = await readFile(`demo/pictures/${contents[0].good.pic}`, 'utf8')
+  const link = `${root}/h5/1.html#/pagesA/taocan/product?scene=id_${id}-pid_${mid}`
+  return sheet(picture, link, `￥${price.toFixed(2)}`, name)
 }
 
 async function drawDish(path: string, root: string): Promise<string> {

@@ -4,6 +4,7 @@ import { serviceRecord, serviceWith } from '../booking/service-page'
 import { favouritesOf, visitsOf } from './favourites'
 import { goodWith, productRow } from './product'
 import { dishRow, dishWith } from '../restaurant/dish'
+import { mealRow, mealWith } from '../set-meals/meals'
 
 /** The shop's goods that the member keeps, as the price block of the page names them. */
 export function getShopFavorite(ask: Ask) {
@@ -21,6 +22,7 @@ const listed = (rows: { id: number; type: string; proid: number }[], ask: Ask) =
   status: 1,
   datalist: pageOf(rows, ask).flatMap(({ id, type, proid }): Fields[] => {
     if (type === 'yuyue') return [{ ...serviceRecord(serviceWith(proid)), id, type, proid }]
+    if (type === 'taocan') return [{ ...mealRow(mealWith(proid)), id, type, proid }]
     const good = goodWith(proid)
     const dish = dishWith(proid)
     const row = good ? productRow(good) : dish && dishRow(dish)

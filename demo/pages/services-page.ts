@@ -35,6 +35,12 @@ const groups: Record<string, [icon: string, text: string, link: string][]> = {
     ['menu-coupon', '免单订单', '/pagesB/businessmiandan/orderlist'],
     ['menu-team', '导游推广码', '/pagesA/tour/tuiguang'],
   ],
+  套餐: [
+    ['bowls', '组合套餐', '/pagesA/taocan/index'],
+    ['menu-set', '套餐订单', '/pagesA/taocan/orderlist'],
+    ['pencils', '学生套餐', '/pagesC/productthali/index'],
+    ['menu-parcel', '学生订单', '/pagesC/productthali/orderlist'],
+  ],
   自助空间: [
     ['menu-store', '智能开门', '/pagesZ/cerberuse/index'],
     ['menu-set', '开门订单', '/pagesZ/cerberuse/orderlist'],

@@ -13,4 +13,7 @@ export interface AddressRecord {
   latitude?: number | string
   longitude?: number | string
   isdefault?: number | string | boolean
+  /** For packages that are sold to pupils: area, school, grade and class, joined by commas. */
+  product_thali_school?: string
+  product_thali_student_name?: string
 }

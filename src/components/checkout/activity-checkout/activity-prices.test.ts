@@ -1,7 +1,6 @@
 import { expect, it } from 'vitest'
 import { fromCents } from '@/app'
 import { newLineChoice, type LineChoice } from '@/components/checkout/line-checkout/line-choice'
-import type { ActivityLine } from '@/components/goods/selling-lines/lines'
 import { activityPrices, pointsOf, type ActivityCheckoutAnswer } from './activity-prices'
 
 type Its = Partial<Omit<ActivityCheckoutAnswer, 'product'>> & { product?: object }
@@ -16,7 +15,20 @@ const answerOf = ({ product, ...its }: Its): ActivityCheckoutAnswer => ({
 })
 const worth = (scoredk_money: number, its: object = {}) => ({ userinfo: { scoredk_money, ...its } })
 
-it.each<[string, ActivityLine, Its, Partial<LineChoice>, string]>([
+type Line = Parameters<typeof activityPrices>[0]
+
+it.each<[string, Line, Its, Partial<LineChoice>, string]>([
+  [
+    'a set meal with level, coupon and points',
+    'taocan',
+    {
+      product_price: '100',
+      couponList: [{ id: '8', name: '', type: 1, money: '5' }],
+      ...worth(60, { discount: '9.5', scoredkmaxpercent: '50' }),
+    },
+    { coupon: 8, usescore: true },
+    '50.00',
+  ],
   [
     'the leader of a team saves twice',
     'collage',

@@ -33,8 +33,8 @@ export interface ActivityCheckoutAnswer extends LineCheckoutAnswer {
   usdrate?: Loose
 }
 
-/** Plans of several deliveries are reckoned like teams. */
-type PricedLine = ActivityLine | 'cycle'
+/** Plans of several deliveries and set meals are reckoned like teams. */
+type PricedLine = ActivityLine | 'cycle' | 'taocan'
 
 /** How an activity reckons. */
 interface Reckoning {
@@ -61,6 +61,7 @@ const team: Reckoning = {
 
 const reckonings: Record<PricedLine, Reckoning> = {
   cycle: team,
+  taocan: { ...team, shareOfAll: true },
   collage: { ...team, shareOfAll: true },
   luckycollage: {
     ...team,

@@ -137,6 +137,7 @@ export const lines = {
   taocan: { module: 'ApiTaocan', folder: '/pagesA/taocan' },
   productthali: {
     module: 'ApiProductThali',
+    endpoints: { product: 'ApiProductThali/detail' },
     folder: '/pagesC/productthali',
     pages: { product: '/pagesC/productthali/detail' },
   },

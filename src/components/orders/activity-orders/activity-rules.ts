@@ -1,8 +1,8 @@
-import { dateFormat, t } from '@/app/text'
 import { filled, isOn, same, toNumber } from '@/app/values'
 import { linkOf, type ActivityLine } from '@/components/goods/selling-lines/lines'
 import { isAt, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
 import type { Row } from '@/components/orders/line-orders/line-order.vue'
+import { orderAmounts } from '@/components/orders/line-orders/order-amounts'
 import { timesOf } from '@/components/orders/line-orders/order-states'
 import type { OrderLineRecord } from '@/records/order'
 import type { LineOrderAnswer, LineOrderDetail, LineOrderRecord } from '@/records/line-order'
@@ -107,46 +107,9 @@ export function goodsOf(line: ActivityLine, order: LineOrderRecord): OrderLineRe
   return { ...goods, ggname, sell_price, usd_sellprice: order.usd_sellprice }
 }
 
-/** An amount with its dollars before it, where both are shown. */
-export function amountText(amount: unknown, dollars?: unknown): string {
-  return (toNumber(dollars) > 0 ? `$${dollars} ` : '') + filled`￥${amount}`
-}
-
-const states = ['未付款', '', '已发货', '已收货', '已关闭']
-const refundStates = ['', '审核中', '已退款', '已驳回']
-
 /** What the order costs, line by line as the server says it. */
-export function amountsOf(line: ActivityLine, order: LineOrderDetail, answer: ActivityAnswer): Row[] {
-  const { prepaid = false, cashOnDelivery, detailed = false } = activityRules[line]
-  const has = (amount: unknown) => toNumber(amount) > 0
-  const dollars = (amount: unknown) => (answer.showprice_dollar ? amount : undefined)
-  const isPickup = same(order.freight_type, 1)
-  const end = toNumber(order.fuwuendtime)
-  const paidState = cashOnDelivery ? '已付款' : isPickup ? '待提货' : '待发货'
-  const rows: [label: string, value: unknown, shown?: boolean][] = [
-    ['商品金额', amountText(order.product_price, prepaid && dollars(order.usd_productprice))],
-    [`${t('会员')}折扣`, `-￥${order.leveldk_money}`, has(order.leveldk_money)],
-    ['满减活动', `-￥${order.manjian_money}`, detailed && has(order.manjian_money)],
-    ['配送方式', order.freight_text],
-    ['服务费', `+￥${order.freight_price}`, detailed && isPickup && has(order.freight_price)],
-    [`${isPickup ? '提货' : '配送'}时间`, order.freight_time],
-    [`${t('优惠券')}抵扣`, `-￥${order.coupon_money}`, has(order.coupon_money)],
-    [`${t('积分')}抵扣`, `-￥${order.scoredk_money}`, has(order.scoredk_money)],
-    [prepaid ? '预付款' : '实付款', amountText(order.totalprice, dollars(order.usd_totalprice))],
-    ['已退款', `￥${order.tuimoney}`, prepaid && has(order.tuimoney)],
-    ['实付金额', amountText(order.real_price, dollars(order.usd_real_price)), prepaid && has(order.tuimoney)],
-    ['订单状态', isAt(order, 1) ? paidState : states[toNumber(order.status)]],
-    [
-      '退款状态',
-      [refundStates[toNumber(order.refund_status)], filled`￥${order.refund_money}`].filter(Boolean).join(),
-      has(order.refund_status),
-    ],
-    ['退款原因', order.refund_reason, detailed && has(order.refund_status)],
-    ['审核备注', order.refund_checkremark, detailed],
-    ['到期时间', dateFormat(end, 'Y-m-d H:i'), detailed && isOn(order.isfuwu) && end > 0],
-  ]
-  return rows.filter(([, value, shown = true]) => shown && value).map(([label, value]) => [label, value])
-}
+export const amountsOf = (line: ActivityLine, order: LineOrderDetail, answer: ActivityAnswer): Row[] =>
+  orderAmounts(order, answer, activityRules[line])
 
 /** When and how it was made, paid and sent. Who pays on delivery hasn't paid when the order is placed. */
 export function factsOf(line: ActivityLine, order: LineOrderDetail): Row[] {

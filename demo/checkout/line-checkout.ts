@@ -1,0 +1,123 @@
+import { defaultAddress } from '../addresses/addresses'
+import { memberOf, refuse, type Ask, type Fields } from '../ask'
+import { useCoupon } from '../coupons/coupons'
+import { earn, pay } from '../funds'
+import type { Member } from '../members'
+import { sellerOf } from '../merchants/merchants'
+import type { NewLineOrder } from '../orders/line-orders'
+import { yuan } from '../texts'
+import type { Basket } from './baskets'
+import { pointsPerCent } from './deductions'
+import { deliveriesOf } from './deliveries'
+import { deliveryFields, readDelivery } from './delivery-choice'
+import { couponsFor } from './order-parts'
+
+/** What somebody buys in a line, as its checkout and its order tell it. */
+export interface Sale {
+  basket: Basket
+  product: Fields
+  /** What the leader of a team saves, in cents. */
+  leader?: number
+  /** What the checkout gets beside the usual. */
+  answer?: Fields
+  /** What the order remembers of the goods. */
+  order: Fields
+}
+
+interface Rules {
+  /** What is bought, as checkout and order ask for it. */
+  read: (ask: Ask) => Sale
+  /** Neither coupons nor the discount of the member's level. */
+  fixed?: boolean
+  /** Points pay their share of the freight too. */
+  pointsForFreight?: boolean
+  /** Takes the order and answers its `payorderid`. */
+  place: (member: Member, order: NewLineOrder) => number
+}
+
+/** The discount of the member's level, and how much points may pay, in percent. */
+const levelDiscount = 2
+const pointsPercent = 50
+
+/** The checkout of one merchant's goods in a line other than the shop, and the order that comes of it. */
+export function lineCheckout({ read, fixed, pointsForFreight, place }: Rules) {
+  function couponsOf(member: Member, basket: Basket): Fields[] {
+    if (fixed) return []
+    // Shares of a price that is cut already aren't given.
+    return couponsFor(member, basket).filter(({ type, money }) => type === 4 || money)
+  }
+
+  return {
+    buy(ask: Ask) {
+      const member = memberOf(ask)
+      const { basket, product, answer } = read(ask)
+      const { bid } = basket
+      const hasCityDelivery = bid === 0 ? 1 : 0
+      const address = defaultAddress(member, hasCityDelivery)
+      const { score } = member.funds
+      return {
+        status: 1,
+        product: { ...product, freighttype: 1, contact_require: 0 },
+        business: sellerOf(bid),
+        address: address ?? [],
+        linkman: '林晓夏',
+        tel: member.tel,
+        havetongcheng: hasCityDelivery,
+        needLocation: 1,
+        freightList: deliveriesOf(basket, address).filter(({ pstype }) => pstype <= 4),
+        couponList: couponsOf(member, basket),
+        userinfo: {
+          discount: fixed ? 0 : 10 - levelDiscount / 10,
+          score,
+          score2money: 0.01 / pointsPerCent,
+          scoredk_money: yuan(Math.floor(score / pointsPerCent)),
+          scoremaxtype: 0,
+          scoredkmaxpercent: pointsPercent,
+        },
+        scorebdkyf: '0',
+        ...answer,
+      }
+    },
+
+    createOrder(ask: Ask) {
+      const { data } = ask
+      const member = memberOf(ask)
+      const { basket, leader = 0, order } = read(ask)
+      const { bid, lines, sum } = basket
+      const delivery = readDelivery(ask, member, { ...data, freight_id: data.freightid }, basket)
+      const coupon = Number(data.couponrid)
+        ? (couponsOf(member, basket).find(({ id }) => id === Number(data.couponrid)) ??
+          refuse('优惠券不可用'))
+        : undefined
+
+      const level = fixed ? 0 : Math.round(((sum - leader) * levelDiscount) / 100)
+      const reduction = Math.min((coupon?.money ?? 0) * 100, sum - leader - level)
+      const freight = coupon?.type === 4 ? 0 : delivery.price
+      const net = sum - leader - level - reduction
+      const share = Math.round(((net + (pointsForFreight ? freight : 0)) * pointsPercent) / 100)
+      const worth = Math.floor(member.funds.score / pointsPerCent)
+      const byPoints = Number(data.usescore) ? Math.min(worth, share) : 0
+
+      pay(member, 'score', byPoints * pointsPerCent, '购物抵扣')
+      if (coupon) useCoupon(member, coupon.id)
+      for (const { spec, num } of lines) spec.stock -= num
+      const payorderid = place(member, {
+        bid,
+        leader_money: yuan(leader),
+        leveldk_money: yuan(level),
+        coupon_money: yuan(reduction),
+        freight_price: yuan(freight),
+        scoredk_money: yuan(byPoints),
+        totalprice: yuan(net + freight - byPoints),
+        ...deliveryFields(delivery, ask),
+        ...order,
+        undo() {
+          for (const { spec, num } of lines) spec.stock += num
+          if (coupon) useCoupon(member, coupon.id, false)
+          earn(member, 'score', byPoints * pointsPerCent, '订单关闭退回')
+        },
+      })
+      return { status: 1, payorderid }
+    },
+  }
+}

@@ -1,0 +1,62 @@
+import { pageOf, type Ask } from '../ask'
+import { posterOfMeal } from '../drawings/poster'
+import { isFavourite, toggleFavourite } from '../goods/favourites'
+import { productRow } from '../goods/product'
+import { reviewsOf } from '../goods/reviews'
+import { specsOf } from '../goods/specs'
+import { sellerOf } from '../merchants/merchants'
+import { block, pageOfBlocks } from '../pages/blocks'
+import { mealRow, meals, mealWith, type Meal } from './meals'
+
+export function index(ask: Ask) {
+  const bid = Number(ask.data.bid) || 0
+  return { status: 1, datalist: pageOf(meals.filter((meal) => !bid || meal.bid === bid).map(mealRow), ask) }
+}
+
+/** What is said of a part is said of the whole. */
+const mealReviews = ({ contents }: Meal) =>
+  contents.flatMap(({ good }) => reviewsOf(good.id)).sort((a, b) => b.createtime.localeCompare(a.createtime))
+
+export function product(ask: Ask) {
+  const { data, session } = ask
+  const meal = mealWith(data.id)
+  const { id, bid, contents, sellpoint } = meal
+  const reviews = mealReviews(meal)
+  const happy = reviews.filter(({ score }) => Number(score) > 3).length
+  return {
+    status: 1,
+    product: {
+      ...mealRow(meal),
+      comment_haopercent: Math.round((100 * happy) / Math.max(1, reviews.length)),
+    },
+    guigelist: contents.map(({ good, num }) => ({
+      name: `${good.name} ×${num}`,
+      ggname: specsOf(good)[0].name,
+      stock: good.stock,
+    })),
+    shopset: { comment: 1, showjd: 1 },
+    commentcount: reviews.length,
+    commentlist: reviews.slice(0, 1),
+    business: sellerOf(bid),
+    tjdatalist: contents.map(({ good }) => productRow(good)),
+    pagecontent: pageOfBlocks(
+      block('text', { content: sellpoint, padding_x: 12, padding_y: 8, fontsize: 14 }),
+      ...contents.map(({ good }) => block('picture', {}, [{ imgurl: `/upload/${good.pic}`, hrefurl: '' }])),
+    ),
+    showtoptabbar: 1,
+    isfavorite: !!session.member && isFavourite(session.member, 'taocan', id),
+  }
+}
+
+export function commentlist(ask: Ask) {
+  return { status: 1, data: pageOf(mealReviews(mealWith(ask.data.proid)), ask) }
+}
+
+export function addfavorite(ask: Ask) {
+  const { id } = mealWith(ask.data.proid)
+  return { status: 1, msg: toggleFavourite(ask, 'taocan', id) ? '收藏成功' : '已取消收藏' }
+}
+
+export function getposter({ data, session }: Ask) {
+  return { status: 1, poster: posterOfMeal(mealWith(data.proid), session.member) }
+}

@@ -1,0 +1,61 @@
+import { dateFormat, t } from '@/app/text'
+import { filled, isOn, same, toNumber } from '@/app/values'
+import type { LineOrderAnswer, LineOrderDetail } from '@/records/line-order'
+import { isAt } from './deeds'
+import type { Row } from './line-order.vue'
+
+/** How the amounts of some lines differ. */
+interface Reckoned {
+  /** A part comes back when the price falls later. */
+  prepaid?: boolean
+  cashOnDelivery?: boolean
+  /** An order tells its fees, why it is refunded, and how long its service runs. */
+  detailed?: boolean
+  /** What the delivery costs. */
+  freight?: boolean
+}
+
+/** An amount with its dollars before it, where both are shown. */
+export function amountText(amount: unknown, dollars?: unknown): string {
+  return (toNumber(dollars) > 0 ? `$${dollars} ` : '') + filled`￥${amount}`
+}
+
+const states = ['未付款', '', '已发货', '已收货', '已关闭']
+const refundStates = ['', '审核中', '已退款', '已驳回']
+
+/** What the order costs, line by line as the server says it. */
+export function orderAmounts(
+  order: LineOrderDetail,
+  answer: Pick<LineOrderAnswer, 'showprice_dollar'> = {},
+  { prepaid = false, cashOnDelivery, detailed = false, freight = false }: Reckoned = {},
+): Row[] {
+  const has = (amount: unknown) => toNumber(amount) > 0
+  const dollars = (amount: unknown) => (answer.showprice_dollar ? amount : undefined)
+  const isPickup = same(order.freight_type, 1)
+  const end = toNumber(order.fuwuendtime)
+  const paidState = cashOnDelivery ? '已付款' : isPickup ? '待提货' : '待发货'
+  const rows: [label: string, value: unknown, shown?: boolean][] = [
+    ['商品金额', amountText(order.product_price, prepaid && dollars(order.usd_productprice))],
+    [`${t('会员')}折扣`, `-￥${order.leveldk_money}`, has(order.leveldk_money)],
+    ['满减活动', `-￥${order.manjian_money}`, detailed && has(order.manjian_money)],
+    ['配送方式', order.freight_text],
+    ['服务费', `+￥${order.freight_price}`, detailed && isPickup && has(order.freight_price)],
+    ['运费', `+￥${order.freight_price}`, freight && !isPickup && has(order.freight_price)],
+    [`${isPickup ? '提货' : '配送'}时间`, order.freight_time],
+    [`${t('优惠券')}抵扣`, `-￥${order.coupon_money}`, has(order.coupon_money)],
+    [`${t('积分')}抵扣`, `-￥${order.scoredk_money}`, has(order.scoredk_money)],
+    [prepaid ? '预付款' : '实付款', amountText(order.totalprice, dollars(order.usd_totalprice))],
+    ['已退款', `￥${order.tuimoney}`, prepaid && has(order.tuimoney)],
+    ['实付金额', amountText(order.real_price, dollars(order.usd_real_price)), prepaid && has(order.tuimoney)],
+    ['订单状态', isAt(order, 1) ? paidState : states[toNumber(order.status)]],
+    [
+      '退款状态',
+      [refundStates[toNumber(order.refund_status)], filled`￥${order.refund_money}`].filter(Boolean).join(),
+      has(order.refund_status),
+    ],
+    ['退款原因', order.refund_reason, detailed && has(order.refund_status)],
+    ['审核备注', order.refund_checkremark, detailed],
+    ['到期时间', dateFormat(end, 'Y-m-d H:i'), detailed && isOn(order.isfuwu) && end > 0],
+  ]
+  return rows.filter(([, value, shown = true]) => shown && value).map(([label, value]) => [label, value])
+}

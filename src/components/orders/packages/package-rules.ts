@@ -1,0 +1,44 @@
+import { isOn, same, toList, toNumber } from '@/app/values'
+import { isAt, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
+import { nextWords } from '@/components/orders/line-orders/order-states'
+import type { OrderLineRecord } from '@/records/order'
+import type { PackageItem, PackageOrder } from '@/records/package-order'
+
+/** The pupil gets it at school. */
+const isHandedOut = ({ product_thali_deliver_type }: PackageOrder) => same(product_thali_deliver_type, 0)
+
+/** Of set meals nobody says how they are bought: a code is there for all that are fetched. */
+const hasCode = ({ buytype = 1, freight_type }: PackageOrder) => isOn(buytype) && same(freight_type, 1)
+
+/** The buttons on the page of an order. */
+export function packageDeeds(order: PackageOrder): Deeds {
+  return [
+    isAt(order, 0) && 'close',
+    isAt(order, 0) && 'pay',
+    isAt(order, 2) && isShipped(order) && !isHandedOut(order) && !!order.express_no && 'track',
+    isAt(order, 1, 2) && isRefundable(order) && 'refund',
+    isAt(order, 2) && 'receive',
+    isAt(order, 1, 2) && hasCode(order) && 'code',
+    isAt(order, 4) && 'remove',
+  ]
+}
+
+export const listDeeds = (order: PackageOrder): Deeds => ['detail', ...packageDeeds(order)]
+
+/** What happens next with it. */
+export const nextStep = (order: PackageOrder) =>
+  isAt(order, 2) && isHandedOut(order) ? '发货信息：到校领取' : nextWords(order)
+
+/** One of its goods as orders draw them. */
+export const itemLine = ({
+  gg_proid = '',
+  name,
+  gg_proname = '',
+  ...item
+}: PackageItem): OrderLineRecord => ({
+  ...{ ...item, proid: gg_proid, ggid: '' },
+  name: name || gg_proname,
+})
+
+export const piecesIn = ({ prolist }: PackageOrder) =>
+  toList(prolist).reduce((sum, { num }) => sum + toNumber(num), 0)

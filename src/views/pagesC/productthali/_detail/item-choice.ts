@@ -1,0 +1,31 @@
+import { cents, fromCents } from '@/app/money'
+import { isOn } from '@/app/values'
+
+type Loose = number | string
+
+/** One of the goods in a package, which the member may leave out unless it is compulsory. */
+export interface ChoiceItem {
+  /** The product as the shop sells it. */
+  id: Loose
+  pic: string
+  name: string
+  sell_price: Loose
+  /** 1: compulsory. */
+  isbx?: Loose
+  checked?: Loose | boolean
+}
+
+/** Takes it or leaves it out. */
+export const tick = (items: ChoiceItem[], item: ChoiceItem) =>
+  items.map((one) => (one === item ? { ...one, checked: !isOn(one.checked) } : one))
+
+/** Takes all or leaves them out; what is compulsory stays as it is. */
+export const tickAll = (items: ChoiceItem[], checked: boolean) =>
+  items.map((item) => (isOn(item.isbx) ? item : { ...item, checked }))
+
+/** What is taken: the ids in the order of the list, and what they cost together. */
+export function takenOf(items: ChoiceItem[]): { ids: Loose[]; total: string } {
+  const taken = items.filter(({ checked }) => isOn(checked))
+  const sum = taken.reduce((sum, { sell_price }) => sum + cents(sell_price), 0)
+  return { ids: taken.map(({ id }) => id), total: fromCents(sum) }
+}
