@@ -71,12 +71,12 @@ export const hotels: Hotel[] = [
 const fee = { isservice_money: 1, service_money: '8.00' }
 
 export const rooms: Room[] = [
-  { id: 1, hotelid: 1, name: '湖景大床房', pic: 'room-queen', price: 368, count: 6, guests: 2, bed: '1.8 米大床', area: 32, isyajin: 0, ...fee },
-  { id: 2, hotelid: 1, name: '花园双床房', pic: 'room-twin', price: 328, count: 3, guests: 2, bed: '两张 1.2 米床', area: 30, isyajin: 0, ...fee },
-  { id: 3, hotelid: 1, name: '转角湖景套房，带客厅和双人浴缸', pic: 'room-suite', price: 688, count: 1, guests: 3, bed: '2 米大床', area: 58, isyajin: 2, yajin_money: '300.00', ...fee },
-  { id: 6, hotelid: 1, name: '阁楼单人间', pic: 'room-tatami', price: 88, count: 4, guests: 1, bed: '1 米床', area: 9, isyajin: 1, yajin_money: '20.00' },
+  { id: 1, hotelid: 1, name: '湖景大床房', pic: 'room-queen', price: 368, count: 6, guests: 2, bed: '1.8米大床', area: 32, isyajin: 0, ...fee },
+  { id: 2, hotelid: 1, name: '花园双床房', pic: 'room-twin', price: 328, count: 3, guests: 2, bed: '两张1.2米床', area: 30, isyajin: 0, ...fee },
+  { id: 3, hotelid: 1, name: '转角湖景套房，带客厅和双人浴缸', pic: 'room-suite', price: 688, count: 1, guests: 3, bed: '2米大床', area: 58, isyajin: 2, yajin_money: '300.00', ...fee },
+  { id: 6, hotelid: 1, name: '阁楼单人间', pic: 'room-tatami', price: 88, count: 4, guests: 1, bed: '1米床', area: 9, isyajin: 1, yajin_money: '20.00' },
   { id: 4, hotelid: 2, name: '竹影榻榻米', pic: 'room-tatami', price: 268, count: 2, guests: 2, bed: '榻榻米', area: 24, isyajin: 0 },
-  { id: 5, hotelid: 2, name: '山景双床房', pic: 'room-twin', price: 298, count: 4, guests: 2, bed: '两张 1.2 米床', area: 28, isyajin: -1 },
+  { id: 5, hotelid: 2, name: '山景双床房', pic: 'room-twin', price: 298, count: 4, guests: 2, bed: '两张1.2米床', area: 28, isyajin: -1 },
 ] // prettier-ignore
 
 export const hotelOf = (id: unknown) =>
@@ -141,7 +141,7 @@ export function roomCard(room: Room, nights: string[]): Fields {
     id,
     name,
     pic: `/upload/${room.pic}.svg`,
-    tags: [bed, `${area} 平方米`, `可住 ${guests} 人`],
+    tags: [bed, `${area}㎡`, `可住${guests}人`],
     sell_price: yuan(averageOf(room, nights)),
     stock: freeRooms(room, nights),
     content: '免费无线网络、热水淋浴、吹风机和两瓶饮用水。房间内禁止吸烟。',

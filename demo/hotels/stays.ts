@@ -6,6 +6,8 @@ import { timeText } from '../texts'
 const day = 86_400_000
 const dateOf = (days: number) => timeText(new Date(Date.now() + days * day)).slice(0, 10)
 
+const now = () => Math.round(Date.now() / 1000)
+
 /** What a new booking has beside its room and price. */
 const booked = { isbefore: 0, isrefund: 1, yajin_refund_status: 0 }
 
@@ -27,6 +29,7 @@ const sample: Fields = {
   sell_price: '268.00',
   yajin_money: '200.00',
   fuwu_money: '0.00',
+  createtime: `${dateOf(-9)} 20:15:00`,
   paytypeid: 1,
   paytype: '余额支付',
 }
@@ -45,7 +48,13 @@ export const { endpoints, place: placeStay } = lineOrders({
   late: 3,
   refunded: (order) => order.undo?.(),
   next(order, member) {
-    if ([1, 2, 3].includes(order.status)) order.status++
+    const times = {
+      1: { confirm_time: now() },
+      2: { daodian_time: timeText() },
+      3: { collect_time: timeText() },
+    }
+    const time = times[order.status as 1]
+    if (time) Object.assign(order, time, { status: order.status + 1 })
     else if (order.yajin_refund_status === 1) {
       Object.assign(order, { yajin_refund_status: 2, yajin_refund_time: timeText() })
       earn(member, 'money', Number(order.yajin_money), '押金退回')

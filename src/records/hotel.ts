@@ -76,6 +76,9 @@ export interface StayOrder extends LineOrderDetail {
   title?: string
   totalnum?: Loose
   in_date?: string
+  /** When the hotel has confirmed it, in Unix seconds, and when the guest arrived. */
+  confirm_time?: Loose
+  daodian_time?: string
   leave_date?: string
   daycount?: Loose
   /** 1: the guest left earlier than booked; then the real amounts count. */

@@ -2,14 +2,14 @@ import { shallowRef } from 'vue'
 import { onShow } from '@/app'
 import { keepStay, readStay, type Stay } from './stay'
 
-/** The stay that the member looks for, the same on all pages. `changed` runs once this page shows another one. */
+/** The stay that the member looks for, the same on all pages. `changed` runs when its days are others. */
 export function useStay(changed: () => void) {
   const stay = shallowRef(readStay())
 
   function take(next: Stay) {
-    if (JSON.stringify(next) === JSON.stringify(stay.value)) return
+    const { start, end } = stay.value
     stay.value = next
-    changed()
+    if (next.start !== start || next.end !== end) changed()
   }
   onShow(() => take(readStay()))
 

@@ -1,4 +1,4 @@
-import { isOn, same, toNumber, yuan } from '@/app'
+import { dateFormat, isOn, same, toNumber, yuan } from '@/app'
 import { linkOf } from '@/components/goods/selling-lines/lines'
 import { isAt, isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
 import type { Row } from '@/components/orders/line-orders/line-order.vue'
@@ -68,7 +68,19 @@ export function paidWords(order: StayOrder, words: StayWords): string {
   return `${nights}实付: ${fees}+房费${money}${use_money}${moneyunit}`
 }
 
-/** The same line by line, on the page of the stay. */
+/** Who stays, and when it was booked, paid, confirmed, begun and ended. */
+export const stayFacts = (order: StayOrder): Row[] => [
+  ['入住姓名', order.linkman],
+  ['联系手机', order.tel],
+  ['下单时间', order.createtime],
+  ['支付时间', order.paytime],
+  ['支付方式', order.paytype],
+  ['确认时间', order.confirm_time && dateFormat(order.confirm_time)],
+  ['到店时间', order.daodian_time],
+  ['离店时间', order.collect_time],
+]
+
+/** What was paid, line by line, on the page of the stay. */
 export function stayAmounts(order: StayOrder, words: StayWords): Row[] {
   const [label, fee] = roomFee(order, words).split('：')
   const rows: [label: string, amount: unknown, sign?: string][] = [
