@@ -5,21 +5,46 @@ import { deliveryFields, readDelivery } from '../checkout/delivery-choice'
 import { sellerOf } from '../merchants/merchants'
 import { lineOrders } from '../orders/line-orders'
 import { timeText, yuan } from '../texts'
-import { tours, tourWith } from './tours'
+import { tours, tourWith, type Tour } from './tours'
+
+/** What a guide photographs on the way. */
+const album = ['wide/teacan', 'table/teapot', 'close/hat'].map((scene) => ({ img: `/scene/${scene}.svg` }))
 
 const { endpoints, place } = lineOrders({
   name: 'tour',
   folder: '/pagesA/tour',
-  // The guide scans the code where the tour begins, and takes pictures on the way.
+  samples: () => [
+    { ...orderOf(tours[1]), status: 1, mdid: 1 },
+    { ...orderOf(tours[2]), status: 3, mdid: 1, album },
+  ],
+  // The guide scans the code where the tour begins.
   next(order) {
-    if (order.status !== 1) return
-    const album = ['/scene/wide/teacan.svg', '/scene/table/teapot.svg', '/scene/close/hat.svg']
-    Object.assign(order, { status: 3, collect_time: timeText(), album: album.map((img) => ({ img })) })
+    if (order.status === 1) Object.assign(order, { status: 3, collect_time: timeText(), album })
   },
 })
 export const { orderlist, orderdetail, closeOrder, delOrder, refund } = endpoints
 
-const rowOf = ({ price, ...tour }: (typeof tours)[number]) => ({
+const meeting = '门店集合'
+
+function orderOf({ id, name, pic, price }: Tour, reduction = 0) {
+  return {
+    bid: 0,
+    proid: id,
+    proname: name,
+    propic: pic,
+    num: 1,
+    sell_price: price.toFixed(2),
+    product_price: price.toFixed(2),
+    tour_code_decprice: reduction.toFixed(2),
+    totalprice: yuan((price - reduction) * 100),
+    freight_type: 1,
+    freight_text: meeting,
+    pics: [],
+    album: [],
+  }
+}
+
+const rowOf = ({ price, ...tour }: Tour) => ({
   ...tour,
   bid: 0,
   sell_price: price.toFixed(2),
@@ -31,7 +56,7 @@ export function index(ask: Ask) {
 
 export function product({ data }: Ask) {
   const tour = rowOf(tourWith(data.id))
-  return { status: 1, product: { ...tour, pics: [tour.pic, '/upload/banner-home.svg'] } }
+  return { status: 1, product: { ...tour, pics: [tour.pic, tour.pic.replace('/upload', '/scene/table')] } }
 }
 
 /** What codes take off, in yuan. */
@@ -60,7 +85,7 @@ export function buy(ask: Ask) {
     linkman: '林晓夏',
     tel,
     needLocation: 1,
-    freightList: meetings.map((way) => ({ ...way, name: '门店集合' })),
+    freightList: meetings.map((way) => ({ ...way, name: meeting })),
     tour_auth: 0,
     showemail: 1,
   }
@@ -69,25 +94,20 @@ export function buy(ask: Ask) {
 export function createOrder(ask: Ask) {
   const { data } = ask
   const member = memberOf(ask)
-  const { id, name, pic, price, status } = tourWith(data.proid)
-  if (!status) refuse('该活动已结束')
+  const tour = tourWith(data.proid)
+  if (!tour.status) refuse('该活动已结束')
   const reduction = data.tour_code ? reductionOf(data.tour_code) : 0
-  const delivery = readDelivery(ask, member, { ...data, freight_id: data.freightid }, basketOf(price * 100))
+  const delivery = readDelivery(
+    ask,
+    member,
+    { ...data, freight_id: data.freightid },
+    basketOf(tour.price * 100),
+  )
   const payorderid = place(member, {
-    bid: 0,
-    proid: id,
-    proname: name,
-    propic: pic,
-    num: 1,
-    sell_price: price.toFixed(2),
-    product_price: price.toFixed(2),
+    ...orderOf(tour, reduction),
     tour_code: data.tour_code,
-    tour_code_decprice: reduction.toFixed(2),
-    totalprice: yuan((price - reduction) * 100),
     ...deliveryFields(delivery, ask),
-    freight_text: '门店集合',
-    pics: [],
-    album: [],
+    freight_text: meeting,
   })
   return { status: 1, payorderid }
 }

@@ -1,6 +1,6 @@
 import { refuse } from '../ask'
 
-interface Tour {
+export interface Tour {
   id: number
   name: string
   pic: string
@@ -15,7 +15,7 @@ export const tours: Tour[] = [
   {
     id: 1,
     name: '龙井茶山半日徒步',
-    pic: '/upload/banner-tea.svg',
+    pic: '/upload/teapot.svg',
     price: 98,
     sales: 326,
     status: 1,
@@ -24,7 +24,7 @@ export const tours: Tour[] = [
   {
     id: 2,
     name: '青山湖两天一夜亲子露营：搭帐篷、看星星、清早划船，装备和三餐都已备好',
-    pic: '/upload/banner-camp.svg',
+    pic: '/upload/tent.svg',
     price: 468,
     sales: 58,
     status: 1,
@@ -33,7 +33,7 @@ export const tours: Tour[] = [
   {
     id: 3,
     name: '秋日赏桂夜游',
-    pic: '/upload/banner-home.svg',
+    pic: '/upload/lantern.svg',
     price: 39,
     sales: 902,
     status: 0,

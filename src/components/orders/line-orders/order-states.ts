@@ -1,4 +1,5 @@
-import { same, toNumber } from '@/app/values'
+import { filled, same, toNumber } from '@/app/values'
+import { refundWords } from '@/components/orders/shop-order/order-words'
 import type { LineOrderDetail, LineOrderRecord } from '@/records/line-order'
 import type { Row } from './line-order.vue'
 
@@ -30,3 +31,12 @@ export const timesOf = ({ createtime, paytime, send_time, collect_time }: LineOr
   ['发货时间', send_time],
   ['收货时间', collect_time],
 ]
+
+/** What was paid for an order, and what comes back. */
+export function paidRows(order: LineOrderDetail): Row[] {
+  const rows: Row[] = [
+    ['实付金额', filled`￥${order.totalprice}`],
+    ['退款', refundWords(order)],
+  ]
+  return rows.filter(([, words]) => words)
+}
