@@ -33,7 +33,9 @@ export function useDishCart({ cart, owner, reload, changed }: DishCartOptions) {
   let isShort = false
 
   function add(line: DishLine, num: number) {
-    if (!num || page.inDoubt) return
+    if (!num) return
+    // The guest looks at what became of the last change before the next.
+    if (page.inDoubt) return void page.getdata()
     const waiting = changes.value.find(
       (change) => !change.sent && change !== onItsWay && isAlike(change.line, line),
     )
