@@ -52,6 +52,7 @@ const groups: Record<string, [icon: string, text: string, link: string][]> = {
     ['towel', '手工回寄', '/pagesA/handwork/list'],
   ],
   生活助手: [
+    ['menu-group', '论坛', '/activity/luntan/index'],
     ['menu-class', '文章', '/pagesExt/article/artlist'],
     ['menu-new', '每日阅读', '/pagesB/daily/daily'],
     ['menu-service', '帮助中心', '/pagesA/helpnew/lists'],

@@ -146,6 +146,14 @@ export const assumed = {
   /** POST: a comment on an article, or a reply to one; GET: the files of an article that the member has taken. */
   articleComment: 'ApiArticle/subpinglun',
   articleFiles: 'ApiArticle/fujian',
+  /** POST: the forum's newest posts; those of a subject, or of a search; its subjects, alone or with some posts. */
+  forum: 'ApiLuntan/index',
+  forumCategory: 'ApiLuntan/ltlist',
+  forumList: 'ApiLuntan/list',
+  forumGrid: 'ApiLuntan/class',
+  forumOverview: 'ApiLuntan/class2',
+  /** GET: what a post begins with; POST: the post. */
+  newPost: 'ApiLuntan/fatie',
   /** POST: questions of the help centre with their topics; GET: an answer. */
   helpList: 'ApiHelpnew/lists',
   helpAnswer: 'ApiHelpnew/detail',

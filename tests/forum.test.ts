@@ -1,0 +1,39 @@
+import { expect, it } from 'vitest'
+import { Customer } from './customer'
+
+it('a member posts, is answered and liked, and deletes the post', async () => {
+  const writer = await Customer.enter('/activity/luntan/index', { member: true })
+  const words = `今天的云很好看 ${Math.random()}`
+  await writer.tap('发帖')
+  await writer.tap('请选择分类')
+  await writer.tap('露营去')
+  await writer.fill('分享新鲜事...', words)
+  await writer.screen.getByRole('button', { name: '发布' }).tap()
+  await writer.tap(words)
+  const link = writer.place
+
+  const reader = await Customer.enter(link, { member: true })
+  await reader.tap('发表评论')
+  await reader.press('表情')
+  await reader.tap('👍')
+  await reader.screen.getByRole('button', { name: '发表', exact: true }).tap()
+  await reader.sees('评论 1')
+  await reader.screen.getByRole('button', { name: '赞' }).last().tap()
+  await reader.screen.getByRole('button', { name: '赞', pressed: true }).waitFor()
+  await reader.seesNo(/^阅读.*删除$/)
+
+  await writer.screen.reload()
+  await writer.tap('回复')
+  await writer.fill('写评论...', '谢谢')
+  await writer.screen.getByRole('button', { name: '发表', exact: true }).tap()
+  await writer.sees('谢谢')
+  expect(writer.sent('ApiLuntan/subpinglun')).toMatchObject({ type: '1', content: '谢谢' })
+  await writer.front.locator('article.card').getByText('删除').first().tap()
+  await writer.next('ApiLuntan/deltie', 'refused')
+  await writer.confirm()
+  await writer.sees('暂时不行')
+  await writer.sees(words)
+  await writer.front.locator('article.card').getByText('删除').first().tap()
+  await writer.confirm()
+  await writer.seesNo(words)
+})
