@@ -39,11 +39,11 @@ export async function serve(request: IncomingMessage, response: ServerResponse, 
     response.setHeader('Content-Type', 'text/html')
     return response.end(await readFile('demo/payment/payment-app.html'))
   }
-  if (url.pathname.startsWith('/upload/')) return sendFile(response, url.pathname.slice('/upload/'.length))
+  if (url.pathname.startsWith('/upload/'))
+    return sendFile(request, response, url.pathname.slice('/upload/'.length))
   const [, kind, ...path] = url.pathname.split('/')
   if (kind === 'sound') {
-    response.setHeader('Content-Type', 'audio/wav')
-    return response.end(playSound(parseInt(path[0])))
+    return sendMedia(request, response, 'audio/wav', playSound(parseInt(path[0])))
   }
   if (drawings[kind]) return sendSvg(response, await drawings[kind](path.join('/'), url.origin))
   next()
@@ -125,14 +125,27 @@ const types: Record<string, string> = {
   '.webm': 'video/webm',
 }
 
-async function sendFile(response: ServerResponse, name: string) {
+async function sendFile(request: IncomingMessage, response: ServerResponse, name: string) {
   const stored = uploads.get(name)
   const path = join('demo/pictures', normalize('/' + decodeURIComponent(name)))
   const bytes = stored?.bytes ?? (await readFile(path).catch(() => undefined))
+  const type = stored?.type ?? types[extname(name)] ?? 'application/octet-stream'
   response.statusCode = bytes ? 200 : 404
-  response.setHeader('Content-Type', stored?.type ?? types[extname(name)] ?? 'application/octet-stream')
   response.setHeader('Cache-Control', 'max-age=3600')
-  response.end(bytes)
+  if (bytes) return sendMedia(request, response, type, bytes)
+  response.end()
+}
+
+/** A player moves about in a file only when it gets the parts that it asks for. */
+function sendMedia({ headers }: IncomingMessage, response: ServerResponse, type: string, bytes: Uint8Array) {
+  response.setHeader('Content-Type', type)
+  response.setHeader('Accept-Ranges', 'bytes')
+  const [, first, last] = /^bytes=(\d+)-(\d*)$/.exec(headers.range ?? '') ?? []
+  if (!first || Number(first) >= bytes.length) return response.end(bytes)
+  const end = Math.min(last ? Number(last) + 1 : bytes.length, bytes.length)
+  response.statusCode = 206
+  response.setHeader('Content-Range', `bytes ${first}-${end - 1}/${bytes.length}`)
+  response.end(bytes.subarray(Number(first), end))
 }
 
 function sendSvg(response: ServerResponse, picture: string) {

@@ -4,6 +4,7 @@ import { folderOf, offerPrice, type Activity } from '../activities/offers'
 import { masters } from '../booking/masters'
 import { serviceWith } from '../booking/service-page'
 import { serviceRow } from '../booking/services'
+import { courseWith } from '../courses/courses'
 import type { Good } from '../goods/goods'
 import { goodWith } from '../goods/product'
 import type { Member } from '../members'
@@ -37,10 +38,14 @@ export const posterOfMeal = ({ id }: Meal, member?: Member) => `/poster/taocan/$
 /** The address of the poster with which a member shares a service, or what a master can do. */
 export const servicePoster = (id: number, mid = 0) => `/poster/yuyue/${id}/${mid}.svg`
 
+/** That of a course. */
+export const coursePoster = (id: number, mid = 0) => `/poster/kecheng/${id}/${mid}.svg`
+
 export async function drawPoster(path: string, root: string): Promise<string> {
   const [proid, mid, activity, joined] = path.replace('.svg', '').split('/')
   if (proid === 'toupiao') return drawVotePoster(path, root)
   if (proid === 'yuyue') return drawService(path, root)
+  if (proid === 'kecheng') return drawCourse(path, root)
   if (proid === 'invitation') return drawInvitation(mid, root)
   if (proid === 'purchaseorder') return drawPurchase(path, root)
   if (proid === 'restaurant') return drawDish(path, root)
@@ -75,6 +80,14 @@ async function drawService(path: string, root: string): Promise<string> {
   const page = skill ? `product2?scene=skillid_${id}-masterid_${master!.id}` : `product?scene=id_${id}`
   const picture = await readFile(pic.replace('/upload/', 'demo/pictures/'), 'utf8')
   return sheet(picture, `${root}/h5/1.html#/activity/yuyue/${page}-pid_${mid}`, `￥${sell_price}`, name)
+}
+
+async function drawCourse(path: string, root: string): Promise<string> {
+  const [, id, mid] = path.replace('.svg', '').split('/')
+  const { name, pic, price } = courseWith(id)
+  const picture = await readFile(pic.replace('/upload/', 'demo/pictures/'), 'utf8')
+  const link = `${root}/h5/1.html#/activity/kecheng/product?scene=id_${id}-pid_${mid}`
+  return sheet(picture, link, Number(price) ? `￥${price}` : '免费', name)
 }
 
 /** Shows others a purchase order by its first good ("purchaseorder/3/1/12/24.svg": 24 pieces). */

@@ -1,6 +1,7 @@
 import { pageOf, type Ask, type Fields } from '../ask'
 import { searchGoods } from './catalogue'
 import { serviceRecord, serviceWith } from '../booking/service-page'
+import { courseWith } from '../courses/courses'
 import { favouritesOf, visitsOf } from './favourites'
 import { goodWith, productRow } from './product'
 import { dishRow, dishWith } from '../restaurant/dish'
@@ -23,6 +24,10 @@ const listed = (rows: { id: number; type: string; proid: number }[], ask: Ask) =
   datalist: pageOf(rows, ask).flatMap(({ id, type, proid }): Fields[] => {
     if (type === 'yuyue') return [{ ...serviceRecord(serviceWith(proid)), id, type, proid }]
     if (type === 'taocan') return [{ ...mealRow(mealWith(proid)), id, type, proid }]
+    if (type === 'kecheng') {
+      const { name, pic, price } = courseWith(proid)
+      return [{ id, type, proid, name, pic, sell_price: price }]
+    }
     const good = goodWith(proid)
     const dish = dishWith(proid)
     const row = good ? productRow(good) : dish && dishRow(dish)

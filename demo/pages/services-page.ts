@@ -41,6 +41,13 @@ const groups: Record<string, [icon: string, text: string, link: string][]> = {
     ['pencils', '学生套餐', '/pagesC/productthali/index'],
     ['menu-parcel', '学生订单', '/pagesC/productthali/orderlist'],
   ],
+  课程: [
+    ['menu-class', '全部课程', '/activity/kecheng/list'],
+    ['menu-all', '课程分类', '/activity/kecheng/category3'],
+    ['menu-set', '我的课程', '/activity/kecheng/orderlist'],
+    ['menu-score', '我的证书', '/pagesA/certificate/mylist'],
+    ['menu-service', '证书查询', '/pagesA/certificate/index'],
+  ],
   自助空间: [
     ['menu-store', '智能开门', '/pagesZ/cerberuse/index'],
     ['menu-set', '开门订单', '/pagesZ/cerberuse/orderlist'],

@@ -128,6 +128,20 @@ export const assumed = {
   lawyerFeeBasis: 'ApiCounsel/detail',
   courtFees: 'ApiLegal/index',
   courtFeeLaw: 'ApiLegal/detail',
+  /** GET: the quiz of a course or of one of its chapters, POST: the answers; GET: what came out, and what was wrong. */
+  courseQuiz: 'ApiKecheng/tiku',
+  quizResult: 'ApiKecheng/complete',
+  quizFaults: 'ApiKecheng/error',
+  /** POST: the quizzes that the member has taken. */
+  quizRecords: 'ApiKecheng/recordlog',
+  /** GET: a certificate with the way to ask about it; one of the member's own that is mended, POST: saves it. */
+  certificate: 'ApiCertificate/detail',
+  ownCertificate: 'ApiCertificate/edit',
+  /** POST: who teaches. GET: how the member teaches or applies for it, POST: the application; a course to publish. */
+  lecturers: 'ApiKecheng/lecturerlist',
+  lecturer: 'ApiKecheng/lecturercenter',
+  lecturerApplication: 'ApiKecheng/lecturerapply',
+  lecturerCourse: 'ApiKecheng/lecturersend',
   /** POST: the health assessments; GET: the questions of one, POST: the answers; GET: what came out. */
   assessments: 'ApiHealth/index',
   assessmentQuestions: 'ApiHealth/question',

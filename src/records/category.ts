@@ -5,4 +5,6 @@ export interface Category {
   pic?: string
   banner?: string
   child?: Category[]
+  /** 1: where it can be folded, it is. */
+  ishide?: number | string
 }

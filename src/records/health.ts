@@ -10,12 +10,6 @@ export interface Assessment {
   pic?: string
 }
 
-export interface AssessmentQuestion {
-  id: Loose
-  title: string
-  options: { id: Loose; name: string }[]
-}
-
 /** What came out of one. */
 export interface AssessmentRecord {
   id: Loose

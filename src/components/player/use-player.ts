@@ -1,14 +1,18 @@
 import { reactive } from 'vue'
 import { onHide, thisPage } from '@/app'
 import { foreground } from '@/app/foreground'
+import { topPage } from '@/app/page-stack'
 
 interface PlayerOptions {
   /** Where it begins, in seconds. */
   start?: () => number
   /** Tells the server how far it is: every ten seconds of playing, at each pause, at the end and on leaving. */
   report?: () => void
-  /** Hears each new position; `seek` in it takes the player elsewhere. */
+  /** Hears each new position; `stopAt` in it ends what may be heard or seen. */
   moved?: (position: number, length: number) => void
+  /** Asked before the listener moves on; true: it stays where it is. */
+  locked?: (position: number) => boolean
+  /** The end has been reported. */
   ended?: () => void
 }
 
@@ -18,7 +22,8 @@ const pause = 10_000
  * Plays a film or a sound: `<audio :ref="player.mount" :src="…" />`. Its page falls silent when another one covers it
  * or when it closes; while another app is in front the sound goes on, as far as the phone lets it.
  */
-export function usePlayer({ start, report, moved, ended }: PlayerOptions = {}) {
+export function usePlayer({ start, report, moved, locked, ended }: PlayerOptions = {}) {
+  const page = thisPage()
   let media: HTMLMediaElement | undefined
   let timer: ReturnType<typeof setInterval>
 
@@ -39,18 +44,35 @@ export function usePlayer({ start, report, moved, ended }: PlayerOptions = {}) {
     seek(position: number) {
       if (media) media.currentTime = player.position = position
     },
+    /** The listener wants to be there. */
+    move(position: number) {
+      if (!locked?.(position)) player.seek(position)
+    },
+    /** Stops there and leaves the full screen: the page has something to say. */
+    stopAt(position: number) {
+      player.pause()
+      player.seek(position)
+      if (document.fullscreenElement) void document.exitFullscreen()
+      // Some phones have a full screen of their own for films.
+      ;(media as { webkitExitFullscreen?: () => void } | undefined)?.webkitExitFullscreen?.()
+    },
     setRate(rate: number) {
-      if (media) media.playbackRate = rate
+      if (media) media.defaultPlaybackRate = media.playbackRate = rate
     },
   })
 
   const events = {
     loadedmetadata() {
       player.length = lengthOf(media!)
-      const first = start?.() ?? 0
+      // The phone may have let go of the file during a call: then it is loaded again.
+      const first = player.position || (start?.() ?? 0)
       if (first > 0 && first < player.length) player.seek(first)
     },
     durationchange: () => void (player.length = lengthOf(media!)),
+    /** A film has controls of its own to move with. */
+    seeking() {
+      if (locked?.(media!.currentTime)) player.seek(player.position)
+    },
     timeupdate() {
       // Only what is played counts: a wish to be elsewhere has been heard already.
       if (media!.seeking) return
@@ -58,6 +80,8 @@ export function usePlayer({ start, report, moved, ended }: PlayerOptions = {}) {
       player.position = media!.currentTime
     },
     play() {
+      // What loads slowly doesn't begin under another page.
+      if (topPage() !== page) return media!.pause()
       player.isPlaying = true
       clearInterval(timer)
       if (report) timer = setInterval(report, pause)
@@ -68,12 +92,11 @@ export function usePlayer({ start, report, moved, ended }: PlayerOptions = {}) {
       if (!media!.ended) report?.()
     },
     ended() {
-      ended?.()
       report?.()
+      ended?.()
     },
   }
 
-  const page = thisPage()
   onHide(() => {
     if (!player.isPlaying) return
     if (page.closed || foreground.value) player.pause()

@@ -102,7 +102,12 @@ export const lines = {
     pages: { classify: '/pagesB/scoreshop/classify2' },
   },
   yuyue: { module: 'ApiYuyue', folder: '/activity/yuyue' },
-  kecheng: { module: 'ApiKecheng', folder: '/activity/kecheng' },
+  kecheng: {
+    module: 'ApiKecheng',
+    endpoints: { prolist: 'ApiKecheng/list', getprolist: 'ApiKecheng/getlist' },
+    folder: '/activity/kecheng',
+    pages: { prolist: '/activity/kecheng/list', classify: '/pagesB/kecheng/classify' },
+  },
   cycle: {
     module: 'ApiCycle',
     folder: '/pagesExt/cycle',

@@ -1,0 +1,101 @@
+import { memberOf, pageOf, refuse, type Ask, type Fields } from '../ask'
+import { coursePoster } from '../drawings/poster'
+import { isFavourite, toggleFavourite } from '../goods/favourites'
+import { sellerOf } from '../merchants/merchants'
+import { lineOrders } from '../orders/line-orders'
+import { categories, courses, courseWith, textBlocks, type Course } from './courses'
+import { takenOf } from './quizzes'
+import { entryOf, hasBought, rulesOf } from './studies'
+
+const shop = lineOrders({
+  name: 'kecheng',
+  folder: '/activity/kecheng',
+  pages: ['orderlist', 'orderlist'],
+  next: () => {},
+})
+
+export const { closeOrder, delOrder } = shop.endpoints
+
+/** Who has ordered from the member, as a lecturer. */
+const sold = ['阿青', '小满', '木木'].map((nickname, age) => ({
+  ...{ id: 3 - age, bid: 0, nickname, status: 1, ordernum: `2026120${3 - age}1024`, proid: 2 },
+  ...{ proname: courses[1].name, propic: courses[1].pic, totalprice: '0.00' },
+}))
+
+export function orderlist(ask: Ask) {
+  if (ask.data.seetype !== 'lecturer') return shop.endpoints.orderlist(ask)
+  memberOf(ask)
+  return { status: 1, datalist: pageOf(sold, ask) }
+}
+
+export function createOrder(ask: Ask) {
+  const member = memberOf(ask)
+  const course = courseWith(ask.data.id)
+  if (hasBought(member, course)) refuse('您已购买该课程')
+  const { id: proid, name: proname, pic: propic, price: totalprice } = course
+  return { status: 1, payorderid: shop.place(member, { bid: 0, proid, proname, propic, num: 1, totalprice }) }
+}
+
+const rowOf = ({ id, name, pic, price, market_price, readnum, chapters }: Course): Fields => ({
+  ...{ id, bid: 0, name, pic, price, market_price, readnum, kcnum: chapters.length },
+})
+
+/** A category with all below it. */
+const within = (node: Fields): number[] => [node.id, ...((node.child as Fields[]) ?? []).flatMap(within)]
+const all = (nodes: Fields[]): Fields[] => nodes.flatMap((node) => [node, ...all(node.child ?? [])])
+const withoutChild = ({ child: _, ...one }: Fields) => one
+
+export function list({ data }: Ask) {
+  const node = all(categories).find(({ id }) => id === Number(data.cid))
+  return { status: 1, clist: (node ? (node.child ?? []) : categories).map(withoutChild), sysset: {} }
+}
+
+export function getlist(ask: Ask) {
+  const { keyword = '', cid, field, order } = ask.data
+  const node = all(categories).find(({ id }) => id === Number(cid))
+  const found = courses
+    .filter((course) => course.name.includes(keyword) && (!node || within(node).includes(course.cid)))
+    .map(rowOf)
+  if (['readnum', 'price'].includes(field))
+    found.sort((a, b) => (order === 'asc' ? 1 : -1) * (Number(a[field]) - Number(b[field])))
+  return { status: 1, data: pageOf(found, ask) }
+}
+
+export const category3 = () => ({ status: 1, data: categories.map(withoutChild) })
+export const classify = () => ({ status: 1, data: categories })
+export const getdownclist3 = ({ data }: Ask) => ({
+  status: 1,
+  data: categories.find(({ id }) => id === Number(data.id))?.child ?? [],
+})
+
+export function product(ask: Ask) {
+  const { member } = ask.session
+  const course = courseWith(ask.data.id)
+  course.readnum++
+  return {
+    status: 1,
+    product: { ...rowOf(course), ...rulesOf(course, member), pics: [course.pic], status: 1 },
+    pagecontent: textBlocks([course.about]),
+    isfavorite: !!member && isFavourite(member, 'kecheng', course.id),
+    iskaoshi: member && takenOf(member, course.id, 0).length ? 1 : 0,
+    business: sellerOf(0),
+  }
+}
+
+export function getmululist(ask: Ask) {
+  const course = courseWith(ask.data.id)
+  return {
+    status: 1,
+    data: pageOf(course.chapters, ask).map((one) => entryOf(course, one, ask.session.member)),
+  }
+}
+
+export function addfavorite(ask: Ask) {
+  const { id } = courseWith(ask.data.proid)
+  return { status: 1, msg: toggleFavourite(ask, 'kecheng', id) ? '收藏成功' : '已取消收藏' }
+}
+
+export const getposter = ({ data, session }: Ask) => ({
+  status: 1,
+  poster: coursePoster(courseWith(data.proid).id, session.member?.id),
+})

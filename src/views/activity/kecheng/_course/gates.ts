@@ -1,0 +1,50 @@
+import { isOn, same } from '@/app'
+import type { CourseEntry, CourseRules } from '@/records/course'
+
+/** What keeps the member from a chapter and its quiz, in words; "" when nothing does. */
+export function gateOf(rules: CourseRules, entries: CourseEntry[], wanted: number, open = -1): string {
+  const inOrder = isOn(rules.orderlearn)
+  if (inOrder && wanted > 0 && !isOn(entries[wanted - 1].study_status)) return '请按顺序从上往下学习'
+  const before = inOrder ? entries[wanted - 1] : wanted === open ? undefined : entries[open]
+  const isHeld = isOn(rules.learnhg) && isOn(before?.tiku_status) && !isOn(before?.record_status)
+  return isHeld ? '上一章答题合格才能学习下一章' : ''
+}
+
+export function mayOpen({ ispay, price }: CourseRules, { ismianfei }: CourseEntry): boolean {
+  return isOn(ismianfei) || isOn(ispay) || same(price, 0)
+}
+
+type Quiz = 'take' | 'records' | undefined
+
+/** What there is of a chapter's quiz. */
+export function quizOf({ learnhg }: CourseRules, entry: CourseEntry): Quiz {
+  if (!isOn(learnhg) || !isOn(entry.study_status)) return undefined
+  if (isOn(entry.record_status)) return 'records'
+  return isOn(entry.tiku_status) ? 'take' : undefined
+}
+
+/** What there is of the quiz of the whole course. */
+export function courseQuizOf(rules: CourseRules, isTaken: boolean): Quiz {
+  if (isTaken) return 'records'
+  const isReady = Number(rules.count) >= Number(rules.kccount)
+  return !isOn(rules.learnhg) && isOn(rules.isdt) && isReady ? 'take' : undefined
+}
+
+export function isComplete(progress: CourseEntry['jindu']): boolean {
+  return progress === '已学完' || Number(progress) >= 100
+}
+
+/** How far the member is with a chapter, in a word. */
+export function progressText({ jindu, kctype, ismianfei }: CourseEntry): string {
+  if (jindu === undefined || jindu === '' || jindu === 0) return isOn(ismianfei) ? '试看' : ''
+  const isPercent = !Number.isNaN(Number(jindu)) && (!same(kctype, 1) || same(jindu, 100))
+  return isPercent ? `${jindu}%` : String(jindu)
+}
+
+/** The chapter to go on with: the first that isn't studied, else the first of all. */
+export function nextEntry(entries: CourseEntry[]): number {
+  return Math.max(
+    0,
+    entries.findIndex((entry) => !isOn(entry.study_status)),
+  )
+}

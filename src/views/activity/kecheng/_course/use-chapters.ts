@@ -1,0 +1,18 @@
+import { usePagedList } from '@/app'
+import type { CourseEntry } from '@/records/course'
+
+/** The chapters of a course, page by page. */
+export function useChapters(kcid: number | string) {
+  const list = usePagedList<CourseEntry>('ApiKecheng/getmululist', {
+    rows: 'data',
+    keys: () => ({ id: kcid }),
+  })
+  return {
+    list,
+    /** Loads on until a chapter is there that fits, or there are no more. */
+    async loadTo(fits: (entries: CourseEntry[]) => boolean) {
+      while (!fits(list.datalist) && !list.nomore && !list.nodata && !list.lost && !list.loading)
+        await list.getdata(true)
+    },
+  }
+}
