@@ -98,16 +98,20 @@ const { endpoints, place } = lineOrders({
   folder: '/pagesC/productthali',
   samples({ tel }) {
     const [, thali] = packages
-    const { goods, sum } = read(thali.id, thali.goods.slice(0, 2).join())
-    return [
-      {
-        ...orderOf(thali, goods),
-        ...{ status: 2, linkman: '林晓夏', tel, product_price: yuan(sum), totalprice: yuan(sum) },
-        ...{ area: '浙江省杭州市西湖区', address: '文三路 478 号 3 幢 501' },
-        product_thali_student_name: '林小树',
-        product_thali_school: '西湖区,文三街小学,三年级,2 班',
+    // One is handed out at school, one waits at a store.
+    return [{ status: 2 }, { status: 1, freight_type: 1, freight_text: '到店自提', mdid: 1, buytype: 1 }].map(
+      (state) => {
+        const { goods, sum } = read(thali.id, thali.goods.slice(0, 2).join())
+        return {
+          ...orderOf(thali, goods),
+          ...{ linkman: '林晓夏', tel, product_price: yuan(sum), totalprice: yuan(sum) },
+          ...{ area: '浙江省杭州市西湖区', address: '文三路 478 号 3 幢 501' },
+          product_thali_student_name: '林小树',
+          product_thali_school: '西湖区,文三街小学,三年级,2 班',
+          ...state,
+        }
       },
-    ]
+    )
   },
   page: ({ prolist }) => ({ prolist }),
 })

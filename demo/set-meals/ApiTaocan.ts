@@ -1,4 +1,4 @@
-import type { Ask } from '../ask'
+import { refuse, type Ask } from '../ask'
 import type { BasketLine } from '../checkout/baskets'
 import { lineCheckout } from '../checkout/line-checkout'
 import { specsOf } from '../goods/specs'
@@ -45,6 +45,7 @@ function read({ data }: Ask) {
   const { bid, price, contents, packages } = meal
   const lines = contents.map(({ good, num }): BasketLine => {
     const [spec] = specsOf(good)
+    if (spec.stock < num) refuse('库存不足')
     return { good, spec, num, price: Math.round(spec.price * 100), glass_record_id: 0 }
   })
   const guige_data = lines.map(({ good, spec, num }) => ({
