@@ -15,7 +15,6 @@ export function useDishAdding(place: () => DishPlace) {
     const entry = { ...cartEntry(way, num), bid, ...(atTable && { tableid: tableId }) }
     const answer = await page.act<{ addmsg?: string }>(endpointOf(line, 'addcart'), entry, {
       success: '1',
-      waiting: false,
       quiet: true,
     })
     if (!answer) return false
