@@ -163,6 +163,15 @@ it('keeps what was chosen while the address changes', async () => {
   await customer.sees('居家好物九折')
   await customer.sees('送达方式')
   expect(await total(customer)).toBe(before)
+
+  // An address that the server refuses leaves the checkout as it was.
+  await customer.tap('林晓夏')
+  await customer.next('ApiShop/buy', 'refused')
+  await customer.tap('平海路')
+  await customer.sees('暂时不行')
+  await customer.confirm()
+  await customer.arrives(/^\/pagesB\/shop\/buy/)
+  expect(await total(customer)).toBe(before)
 })
 
 it('counts a discount code only while it stands in the field', async () => {

@@ -7,8 +7,8 @@ interface AnswerOptions<T> {
   method?: 'GET' | 'POST'
   /** By default every status but 0 is a success; '1' takes that one alone. */
   success?: '1'
-  /** What follows a refused load once it is told; 'back' leaves the page. */
-  refused?: 'back' | ((answer: Answer<T>) => void)
+  /** What follows a refused load once it is told; 'back' leaves the page, perhaps only one that shows nothing yet. */
+  refused?: 'back' | 'back unless loaded' | ((answer: Answer<T>) => void)
   /** What is told of a refusal without words of its own. */
   denial?: string
   /** Without them there is no page, and the member can load again. */

@@ -83,7 +83,7 @@ export function reloadOnShow() {
 export async function refuseLoad<T extends ApiAnswer>(
   page: OpenPage,
   answer: T,
-  then?: 'back' | ((answer: T) => void),
+  then?: 'back' | 'back unless loaded' | ((answer: T) => void),
   denial = '您无查看权限',
 ) {
   const { msg, url } = answer
@@ -91,6 +91,6 @@ export async function refuseLoad<T extends ApiAnswer>(
   page.loading = page.refreshing = false
   if (msg || !url) await alert(msg || denial)
   if (url) page.goto(url)
-  else if (then === 'back') page.goback()
-  else then?.(answer)
+  else if (typeof then === 'function') then(answer)
+  else if (then === 'back' || (then && !page.isload)) page.goback()
 }

@@ -32,7 +32,7 @@ export function useCheckout() {
       devicedata: page.opt.devicedata ?? '',
     })
     if (!answer) return
-    if (isRefused(answer)) return refuseLoad(page, answer, 'back', '您没有权限购买该商品')
+    if (isRefused(answer)) return refuseLoad(page, answer, 'back unless loaded', '您没有权限购买该商品')
     if (!isWhole(answer.allbuydata)) return
     for (const key of Object.keys(answer.allbuydata))
       choice.shops[key] ??= newShopChoice(answer.allbuydata[key])
