@@ -65,14 +65,22 @@ export const isBlocking = () => marks.length > 0 && !questions
 
 /**
  * Blocks the page while `step` runs, with "加载中" or other words. The mark belongs to its step: nothing else takes
- * it away, and it ends with the step however that ends.
+ * it away, and it ends with the step however that ends. A long one `says` how it gets on.
  */
-export async function showLoading<T>(step: () => Promise<T>, words = '加载中'): Promise<T> {
+export async function showLoading<T>(
+  step: (says: (words: string) => void) => Promise<T>,
+  words = '加载中',
+): Promise<T> {
   const mark = { words }
   marks.push(mark)
   draw()
+  const says = (news: string) => {
+    if (news === mark.words) return
+    mark.words = news
+    draw()
+  }
   try {
-    return await step()
+    return await step(says)
   } finally {
     marks.splice(marks.indexOf(mark), 1)
     draw()

@@ -12,7 +12,7 @@ import { get, post, report, send } from './request'
 import { scan } from './scan'
 import { showMap } from './show-map'
 import { openSocket, sendSocketMessage, takeSocketOver } from './socket'
-import { chooseFile, chooseImage, chooseVideo, upload } from './uploads'
+import { chooseFile, chooseFilm, chooseImage, chooseVideo, upload } from './uploads'
 import { copyText } from '@/phone/clipboard'
 
 /** The application object: state and services that every page reaches. */
@@ -45,6 +45,7 @@ export const App = {
   requestPermissions,
   chooseImage,
   chooseFile,
+  chooseFilm,
   chooseVideo,
   upload,
   copy: copyText,

@@ -70,22 +70,24 @@ export async function shareThisPage() {
 
 /**
  * Asks where to and shares a web page, in the operator's words where there are some for `indexurl`. With `copied`, which
- * is said then, the link can be copied as well; `note` stands over the choice.
+ * is said then, the link can be copied as well; `note` stands over the choice. True: it has been handed to WeChat.
  */
 export async function shareLink(
   content: SharedPage,
   indexurl?: string,
   { copied, note }: { copied?: string; note?: string } = {},
-) {
+): Promise<boolean> {
   const ways = ['发送给微信好友', '分享到微信朋友圈', ...(copied ? ['复制链接'] : [])]
   const target = await chooseItem(ways, note)
-  if (target === undefined) return
-  if (target === 2) return error((await copyText(content.link)) ? copied : '复制失败')
+  if (target === 2) error((await copyText(content.link)) ? copied : '复制失败')
+  if (target === undefined || target === 2) return false
   try {
     await shareToWechat(target === 0 ? 'chat' : 'moments', inOwnWords(content, indexurl))
+    return true
   } catch (failure) {
     if (!(failure instanceof NotAvailable)) throw failure
     error(failure.message)
+    return false
   }
 }
 

@@ -1,5 +1,5 @@
 import { chooseFiles } from '@/phone/files'
-import { exchange } from '@/phone/http'
+import { sendFile } from '@/phone/http'
 import { parseJSON } from './checks'
 import { alert, showLoading } from './dialogs'
 import { globalData } from './global-data'
@@ -16,18 +16,22 @@ interface StoredFile {
   ffmpeg_img?: string
 }
 
-/** Stores files on the server, one after the other. A refused or lost one is told and left out. */
+/**
+ * Stores files on the server, one after the other, and shows how far they are. A refused or lost one is told and left
+ * out.
+ */
 export async function upload(files: File[], kind?: UploadKind): Promise<StoredFile[]> {
   const { baseurl, aid, platform, session_id } = globalData
   const owner = `aid/${aid}/platform/${platform}/session_id/${session_id}`
   const address = `${baseurl}ApiImageupload/uploadImg/${owner}${kind ? endings[kind] : ''}`
   const stored: StoredFile[] = []
   let failure = ''
-  const storeAll = async () => {
-    for (const file of files) {
+  const storeAll = async (says: (words: string) => void) => {
+    for (const [done, file] of files.entries()) {
+      const moved = (part: number) => says(`上传中 ${Math.floor(((done + part) / files.length) * 100)}%`)
       const body = new FormData()
       body.append('file', file)
-      const answer = parseJSON<ApiAnswer & StoredFile>(await exchange('POST', address, body).catch(() => ''))
+      const answer = parseJSON<ApiAnswer & StoredFile>(await sendFile(address, body, moved).catch(() => ''))
       if (answer?.url && !isRefused(answer, '1')) stored.push(answer)
       else failure = answer?.msg || '上传失败，请检查网络后重试'
     }
@@ -42,10 +46,15 @@ export async function chooseImage(count = 1, kind?: 'headimg'): Promise<string[]
   return (await upload(await chooseFiles('image/*', count), kind)).map(({ url }) => url)
 }
 
-/** The address of one film, stored on the server. */
-export async function chooseVideo(): Promise<string | undefined> {
-  return (await upload(await chooseFiles('video/*'), 'video'))[0]?.url
+/** One film, stored on the server; one of more than `kilobytes` isn't sent. */
+export async function chooseFilm(kilobytes = Infinity): Promise<StoredFile | undefined> {
+  const films = await chooseFiles('video/*')
+  if (films[0]?.size > kilobytes * 1024) return void alert('短视频文件过大')
+  return (await upload(films, 'video'))[0]
 }
+
+/** The address of one film, stored on the server. */
+export const chooseVideo = async () => (await chooseFilm())?.url
 
 /** The address of one file of a kind, or of any, stored on the server as it is. */
 export async function chooseFile(accept = ''): Promise<string | undefined> {

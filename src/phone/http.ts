@@ -1,7 +1,16 @@
-const longestWait = 60000
+import { platform } from './device'
+
+const longestWait = 60_000
+/** The phone's shell doesn't tell how a file gets on. */
+const longestUpload = 600_000
 
 /** Sends a request and answers the body as text; fails when none arrives in time. */
-export async function exchange(method: 'GET' | 'POST', address: string, body?: BodyInit): Promise<string> {
+export async function exchange(
+  method: 'GET' | 'POST',
+  address: string,
+  body?: BodyInit,
+  wait = longestWait,
+): Promise<string> {
   const headers = typeof body === 'string' ? { 'Content-Type': 'application/json' } : undefined
   const limit = new AbortController()
   const answer = fetch(address, { method, body, headers, signal: limit.signal }).then((response) =>
@@ -13,7 +22,33 @@ export async function exchange(method: 'GET' | 'POST', address: string, body?: B
       limit.abort()
       // The phone's shell sends what has a body by itself, and there nothing can be aborted.
       fail(new Error('No answer in time'))
-    }, longestWait)
+    }, wait)
   })
   return Promise.race([answer, tooLate]).finally(() => clearTimeout(timer))
+}
+
+/**
+ * Sends a file and answers the body as text. It may take as long as it wants while it moves on; `moved` hears which
+ * part of it has arrived, from 0 to 1, where the phone can tell.
+ */
+export function sendFile(address: string, body: FormData, moved: (part: number) => void): Promise<string> {
+  if (platform() !== 'web') return exchange('POST', address, body, longestUpload)
+  return new Promise((resolve, reject) => {
+    const request = new XMLHttpRequest()
+    let timer: ReturnType<typeof setTimeout>
+    const wait = () => {
+      clearTimeout(timer)
+      timer = setTimeout(() => request.abort(), longestWait)
+    }
+    request.upload.onprogress = ({ loaded, total }) => {
+      wait()
+      if (total) moved(loaded / total)
+    }
+    request.onload = () => resolve(request.responseText)
+    request.onerror = request.onabort = () => reject(new Error('The file did not arrive'))
+    request.onloadend = () => clearTimeout(timer)
+    request.open('POST', address)
+    request.send(body)
+    wait()
+  })
 }

@@ -38,9 +38,22 @@ export function usePlayer({ start, report, moved, locked, ended }: PlayerOptions
       media = element as HTMLMediaElement
       for (const [event, hear] of Object.entries(events)) media.addEventListener(event, hear)
     },
-    /** The phone may want a tap first; then nothing happens. */
-    play: () => media?.play().catch(() => {}),
+    /** Without a sound; the phone may want it so until there was a tap. */
+    isMuted: false,
+    /** False: the phone wants a tap first. Nothing happens then. */
+    async play(): Promise<boolean> {
+      // What failed before is tried anew.
+      if (media?.error) media.load()
+      const failure = await media?.play().then(
+        () => undefined,
+        (failure: Error) => failure,
+      )
+      return failure?.name !== 'NotAllowedError'
+    },
     pause: () => media?.pause(),
+    mute(isMuted: boolean) {
+      if (media) media.muted = player.isMuted = isMuted
+    },
     seek(position: number) {
       if (media) media.currentTime = player.position = position
     },
@@ -94,6 +107,10 @@ export function usePlayer({ start, report, moved, locked, ended }: PlayerOptions
     ended() {
       report?.()
       ended?.()
+    },
+    error() {
+      player.isPlaying = false
+      clearInterval(timer)
     },
   }
 

@@ -15,6 +15,8 @@ export interface SharedLink {
 export interface Shared extends SharedLink {
   /** Draws its poster. */
   poster: { endpoint: string; keys: object }
+  /** It has gone out, as a link or as a poster. */
+  shared?: (as: 'link' | 'poster') => void
 }
 
 type SharedProduct = Pick<ProductRecord, 'id' | 'name' | 'pic' | 'sharetitle' | 'sharedesc' | 'sellpoint'>

@@ -1,0 +1,172 @@
+import type { CommentPart, VideoAward } from '@/records/short-video'
+import { memberOf, pageOf, type Ask } from '../ask'
+import { goodWith } from '../goods/product'
+import { earn } from '../funds'
+import { members } from '../members'
+import { sellerOf } from '../merchants/merchants'
+import { ofAll, oneOfMember } from '../records'
+import { timeText } from '../texts'
+import { feedFrom, videoRow, videoWith, videos, type Video } from './videos'
+
+interface Comment {
+  id: number
+  video: number
+  headimg: string
+  nickname: string
+  createtime: string
+  content: CommentPart[]
+  replylist: Omit<Comment, 'replylist' | 'video' | 'zan'>[]
+  zan: number
+}
+
+const text = (content: string): CommentPart[] => [{ type: 'text', content }]
+const said = (video: number, avatar: number, nickname: string, words: string) => ({
+  video,
+  ...{ headimg: `/upload/avatar-${avatar}.svg`, nickname, createtime: '昨天 20:15' },
+  ...{ content: text(words), replylist: [], zan: avatar },
+})
+const comments = ofAll<Comment>([
+  said(1, 1, '早起的阿青', '这声音太治愈了'),
+  said(1, 2, '溪边的猫', '壶是哪一款？想买一个放办公室，同事们也说好看。'),
+  said(1, 3, '老周', '关掉手机听了三遍'),
+  ...Array.from({ length: 14 }, (_, place) => said(2, (place % 6) + 1, `山友${place + 1}`, '下次一起去！')),
+])
+const own = oneOfMember(() => ({
+  videos: new Set<number>(),
+  comments: new Set<number>(),
+  awarded: new Map<number, number>(),
+}))
+const mineOf = ({ session: { member } }: Ask) => member && own.of(member)
+
+/** What a complete watch gives, and how often. */
+const awards: Record<number, VideoAward & { score: number; times: number }> = {
+  1: { id: 1, type: 1, value: '5', title: '积分', sec_title: '看完即得，可得两次', score: 5, times: 2 },
+  3: { id: 2, type: 1, value: '10', title: '积分', score: 10, times: 1 },
+}
+function awardOf(ask: Ask, id: unknown) {
+  const award = awards[Number(id)]
+  const had = mineOf(ask)?.awarded.get(Number(id)) ?? 0
+  return award && had < award.times ? award : undefined
+}
+
+const rowFor = (ask: Ask) => (video: Video) => ({
+  ...videoRow(video),
+  iszan: mineOf(ask)?.videos.has(video.id) ? 1 : 0,
+  commentnum: comments.rows.filter((one) => one.video === video.id).length,
+})
+
+export function index(ask: Ask) {
+  const open = videos.rows.filter(({ status, mid }) => status === 1 && !mid)
+  return { status: 1, datalist: pageOf(open.map(rowFor(ask)), ask) }
+}
+
+export function detail(ask: Ask) {
+  const feed = feedFrom(ask.data)
+  const { id: bid, name, latitude, longitude, address } = sellerOf(feed[0].bid)
+  feed[0].view_num++
+  return {
+    status: 1,
+    videoList: feed.map(rowFor(ask)),
+    shortvideo_style: Number(ask.data.cid) === 2,
+    video_gesture: 1,
+    binfo: { bid, name, latitude, longitude, address },
+    bottomshare_status: 1,
+    islooklog: true,
+  }
+}
+
+export function updateviewnum({ data }: Ask) {
+  videoWith(data.id).view_num++
+  return { status: 1 }
+}
+
+export const addlook = () => ({ status: 1 })
+
+export function playEndAward(ask: Ask) {
+  const award = awardOf(ask, ask.data.video_id)
+  return { status: 1, data: award ? [award] : [] }
+}
+
+export function playEnd(ask: Ask) {
+  const { id } = ask.data
+  const award = awardOf(ask, id)
+  if (!award || !ask.session.member) return { status: 0, award_data: [] }
+  const { awarded } = own.of(ask)
+  awarded.set(Number(id), (awarded.get(Number(id)) ?? 0) + 1)
+  earn(ask.session.member, 'score', award.score, '观看短视频')
+  return { status: 1, award_data: [award], has_more: awardOf(ask, id) ? 1 : 0 }
+}
+
+/** 1 when it is liked from now on, 0 when no longer. */
+function turn(liked: Set<number>, id: number): number {
+  if (liked.delete(id)) return 0
+  liked.add(id)
+  return 1
+}
+
+export function zan(ask: Ask) {
+  memberOf(ask)
+  const video = videoWith(ask.data.id)
+  const iszan = turn(own.of(ask).videos, video.id)
+  video.zan_num += iszan || -1
+  return { status: 1, iszan, zan_num: video.zan_num }
+}
+
+export function getcommentlist(ask: Ask) {
+  const mine = mineOf(ask)
+  const found = comments.rows.filter(({ video }) => video === Number(ask.data.id))
+  return {
+    status: 1,
+    data: pageOf(found, ask).map((one) => ({ ...one, iszan: mine?.comments.has(one.id) ? 1 : 0 })),
+  }
+}
+
+export function subpinglun(ask: Ask) {
+  const { headimg, nickname } = memberOf(ask)
+  const { id, hfid, content } = ask.data
+  if (!content) return { status: 0, msg: '请输入评论内容' }
+  const video = videoWith(id).id
+  const comment = { headimg, nickname, createtime: timeText().slice(0, 16), content: text(content) }
+  if (Number(hfid)) {
+    const { replylist } = comments.find(hfid)
+    replylist.push({ ...comment, id: replylist.length + 1 })
+  } else comments.add({ ...comment, video, replylist: [], zan: 0 })
+  return { status: 1, msg: '评论成功', commentnum: comments.rows.filter((one) => one.video === video).length }
+}
+
+export function pzan(ask: Ask) {
+  memberOf(ask)
+  const comment = comments.find(ask.data.id)
+  const type = turn(own.of(ask).comments, comment.id)
+  comment.zan += type || -1
+  return { status: 1, type, zancount: comment.zan }
+}
+
+export function getprolist(ask: Ask) {
+  const { goods, gbid } = videoWith(ask.data.id)
+  const rows = (gbid ? [6, 10, 7] : goods).map((proid) => {
+    const { id, bid, name, pic, price, sales, sellpoint } = goodWith(proid)!
+    const row = { id, name, pic: `/upload/${pic}`, sell_price: price.toFixed(2) }
+    return gbid
+      ? { ...row, type: 'gift_bag', gbid, bid, shortdesc: sellpoint, pirce: '168.00' }
+      : { ...row, type: 'shop', sales }
+  })
+  return { status: 1, data: pageOf(rows, ask) }
+}
+
+export function getposter(ask: Ask) {
+  videoWith(ask.data.id).share_num++
+  return { status: 1, poster: `/poster/invitation/${memberOf(ask).id}.svg` }
+}
+
+export function addsharenum({ data }: Ask) {
+  videoWith(data.id).share_num++
+  return { status: 1 }
+}
+
+export function getshareinfor({ data }: Ask) {
+  const sharer = members.find(({ id }) => id === Number(data.pid))
+  if (!sharer) return { status: 0 }
+  const { headimg, nickname } = sharer
+  return { status: 1, data: { shareinfor: { headimg, nickname } } }
+}

@@ -1,0 +1,85 @@
+import { expect, it } from 'vitest'
+import { Customer } from './customer'
+
+/** Up for the next video, down for the one before. */
+async function swipe({ screen: { mouse } }: Customer, way: 'up' | 'down') {
+  const [from, to] = way === 'up' ? [600, 200] : [200, 600]
+  await mouse.move(150, from)
+  await mouse.down()
+  await mouse.move(150, to, { steps: 3 })
+  await mouse.up()
+}
+
+/** What the film in front does. */
+const film = ({ front }: Customer) =>
+  front.locator('section:not([inert]) video').evaluate((video: HTMLVideoElement) => ({
+    plays: !video.paused,
+    src: video.src.split('/').at(-1),
+  }))
+
+it('one video follows another at a swipe, round and round, with no more than three players', async () => {
+  const customer = await Customer.enter('/activity/shortvideo/detail')
+  await customer.sees('一壶热水的早晨')
+  await expect.poll(() => film(customer)).toEqual({ plays: true, src: 'film-kettle.webm' })
+  await swipe(customer, 'up')
+  await customer.sees('桂花糕出锅')
+  await expect.poll(() => film(customer)).toEqual({ plays: true, src: 'film-cake.webm' })
+  expect(customer.sent('ApiShortvideo/updateviewnum')).toMatchObject({ id: 3, oldid: 1 })
+  await swipe(customer, 'down')
+  await customer.sees('一壶热水的早晨')
+  // Only the first one has nothing before it.
+  await swipe(customer, 'down')
+  await expect.poll(() => film(customer)).toEqual({ plays: true, src: 'film-kettle.webm' })
+
+  for (let turn = 0; turn < 15; turn++) await swipe(customer, 'up')
+  await expect.poll(() => customer.countOf('ApiShortvideo/updateviewnum')).toBe(17)
+  const videos = customer.front.locator('video')
+  expect(await videos.count()).toBe(3)
+  expect(
+    await videos.evaluateAll((all: HTMLVideoElement[]) => all.filter(({ paused }) => !paused).length),
+  ).toBe(1)
+})
+
+it('a member likes, comments and replies, gets something for watching, and buys what a video shows', async () => {
+  const member = await Customer.enter('/pages/my/usercenter', { member: true })
+  await member.follow('/activity/shortvideo/detail?id=1')
+  await member.next('ApiShortvideo/zan', 'lost after arrival')
+  await member.press('点赞')
+  await member.sees('321')
+
+  await member.press('评论')
+  await member.tap('回复')
+  await member.fill('回复 早起的阿青：', '我也听了好几遍')
+  await member.tap('发表')
+  await member.sees('我也听了好几遍')
+  await member.next('ApiShortvideo/subpinglun', 'lost after arrival')
+  await member.fill('发表评论', '<b>好听</b>')
+  await member.tap('发表')
+  await member.sees('评论(4)')
+  await member.sees('<b>好听</b>')
+  await member.back()
+
+  await member.sees('获得以下奖励')
+  await member.press('关闭')
+  await member.press('视频中的商品')
+  await member.arrives('/pages/shop/product?id=42')
+  await member.tap('立即购买')
+})
+
+it('what is asked for one video never shows on the next', async () => {
+  const member = await Customer.enter('/activity/shortvideo/detail?id=1', { member: true })
+  await member.sees('一壶热水的早晨')
+  const award = await member.hold('ApiShortvideo/playEnd')
+  const like = await member.hold('ApiShortvideo/zan', { status: 1, iszan: 1, zan_num: 9999 })
+  await member.press('点赞')
+  await expect.poll(() => member.countOf('ApiShortvideo/playEnd')).toBe(1)
+  await swipe(member, 'up')
+  await like()
+  await award()
+  await expect.poll(() => film(member)).toMatchObject({ src: 'film-cake.webm' })
+  const front = member.front.locator('section:not([inert])')
+  expect(await front.getByLabel('点赞').innerText()).toBe('278')
+  await member.seesNo('获得以下奖励')
+  await swipe(member, 'down')
+  await member.sees('9999')
+})
