@@ -35,9 +35,20 @@ export const tiku: Endpoint = {
     })
     const total = questions.length
     const ispass = faults.length ? 0 : 1
-    if (ispass && !mlid && !takenOf(ask, kcid, 0).some((taken) => taken.ispass)) giveCertificate(ask, kcid)
+    const isFirst = ispass && !mlid && !takenOf(ask, kcid, 0).some((taken) => taken.ispass)
+    const certificate_url = isFirst ? giveCertificate(ask, kcid) : ''
     const createtime = timeText()
-    const taken = { kcid, mlid, name, total, right: total - faults.length, ispass, faults, createtime }
+    const taken = {
+      kcid,
+      mlid,
+      name,
+      total,
+      right: total - faults.length,
+      ispass,
+      faults,
+      createtime,
+      certificate_url,
+    }
     return { status: 1, id: takenQuizzes.of(ask).add(taken).id }
   },
 }

@@ -1,6 +1,5 @@
 import { memberOf, type Ask, type Fields } from '../ask'
 import { ofMember, ofAll } from '../records'
-import { push } from '../socket'
 import { courseWith } from './courses'
 
 interface Certificate extends Fields {
@@ -43,14 +42,13 @@ export const ownCertificates = ofMember<Certificate>(({ nickname, tel }) => [
   },
 ])
 
-/** Who passes the quiz of a course has its certificate at once, and hears of it. */
-export function giveCertificate(ask: Ask, kcid: number) {
+/** Who passes the quiz of a course has its certificate at once; answers where it is. */
+export function giveCertificate(ask: Ask, kcid: number): string {
   const member = memberOf(ask)
   const course = courseWith(kcid).name.split('：')[0]
   const { id } = ownCertificates.of(ask).add({
     ...{ cname: `《${course}》结业证书`, name: member.nickname, tel: member.tel, ischecked: 3 },
     ...{ checkstatus: '已颁发', school: '', educationname: '', job_name: '', ...papers },
   })
-  const tourl = `/pagesA/certificate/detail?ismy=1&id=${id}`
-  push(member, 'notice', { title: '您的结业证书已颁发', desc: `《${course}》，点击查看`, tourl })
+  return `/pagesA/certificate/detail?ismy=1&id=${id}`
 }

@@ -83,6 +83,8 @@ export interface QuizRecord {
   total: Loose
   /** 1: passed. */
   ispass?: Loose
+  /** Where the certificate is that it has brought. */
+  certificate_url?: string
   createtime?: string
 }
 

@@ -62,7 +62,10 @@ export function useStudy({ chapter, entry, quizFollows }: Study) {
       const own = entry()
       if (!answer || isRefused(answer, '1') || !own) return
       if (answer.jindu !== undefined) own.jindu = answer.jindu
-      if (isComplete(own.jindu)) own.study_status = 1
+      if (!isComplete(own.jindu) || isOn(own.study_status)) return
+      own.study_status = 1
+      // It may have been the last one before the quiz of the course.
+      if (isOn(chapter().isdt)) page.getdata()
     })
   }
 
