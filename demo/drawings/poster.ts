@@ -5,6 +5,7 @@ import { masters } from '../booking/masters'
 import { serviceWith } from '../booking/service-page'
 import { serviceRow } from '../booking/services'
 import { courseWith } from '../courses/courses'
+import { carWith } from '../car-hire/cars'
 import type { Good } from '../goods/goods'
 import { goodWith } from '../goods/product'
 import type { Member } from '../members'
@@ -35,6 +36,8 @@ export const posterOfDish = ({ id }: Dish, folder: string, member?: Member) =>
 
 export const posterOfMeal = ({ id }: Meal, member?: Member) => `/poster/taocan/${id}/${member?.id ?? 0}.svg`
 
+export const posterOfCar = (id: number, mid = 0) => `/poster/carhailing/${id}/${mid}.svg`
+
 /** The address of the poster with which a member shares a service, or what a master can do. */
 export const servicePoster = (id: number, mid = 0) => `/poster/yuyue/${id}/${mid}.svg`
 
@@ -50,6 +53,7 @@ export async function drawPoster(path: string, root: string): Promise<string> {
   if (proid === 'purchaseorder') return drawPurchase(path, root)
   if (proid === 'restaurant') return drawDish(path, root)
   if (proid === 'taocan') return drawMeal(path, root)
+  if (proid === 'carhailing') return drawCar(path, root)
   const good = goodWith(proid)
   if (!good) return ''
   const picture = await readFile(`demo/pictures/${good.pic}`, 'utf8')
@@ -105,6 +109,13 @@ async function drawMeal(path: string, root: string): Promise<string> {
   const picture = await readFile(`demo/pictures/${contents[0].good.pic}`, 'utf8')
   const link = `${root}/h5/1.html#/pagesA/taocan/product?scene=id_${id}-pid_${mid}`
   return sheet(picture, link, `￥${price.toFixed(2)}`, name)
+}
+
+async function drawCar(path: string, root: string): Promise<string> {
+  const [, id, mid] = path.replace('.svg', '').split('/')
+  const { name, price, pic } = carWith(id)
+  const link = `${root}/h5/1.html#/carhailing/product?scene=id_${id}-pid_${mid}`
+  return sheet(await readFile(`demo/pictures/${pic}.svg`, 'utf8'), link, `￥${price.toFixed(2)}`, name)
 }
 
 async function drawDish(path: string, root: string): Promise<string> {

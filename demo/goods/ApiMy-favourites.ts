@@ -1,4 +1,5 @@
 import { pageOf, type Ask, type Fields } from '../ask'
+import { carRow, carWith } from '../car-hire/cars'
 import { searchGoods } from './catalogue'
 import { serviceRecord, serviceWith } from '../booking/service-page'
 import { courseWith } from '../courses/courses'
@@ -23,6 +24,7 @@ const listed = (rows: { id: number; type: string; proid: number }[], ask: Ask) =
   status: 1,
   datalist: pageOf(rows, ask).flatMap(({ id, type, proid }): Fields[] => {
     if (type === 'yuyue') return [{ ...serviceRecord(serviceWith(proid)), id, type, proid }]
+    if (type === 'carhailing') return [{ ...carRow(carWith(proid)), id, type, proid }]
     if (type === 'taocan') return [{ ...mealRow(mealWith(proid)), id, type, proid }]
     if (type === 'kecheng') {
       const { name, pic, price } = courseWith(proid)

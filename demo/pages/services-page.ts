@@ -21,6 +21,12 @@ const groups: Record<string, [icon: string, text: string, link: string][]> = {
     ['eggs', '周期购商品', '/pagesExt/cycle/prolist'],
     ['menu-set', '周期购订单', '/pagesExt/cycle/orderList'],
   ],
+  用车与垂钓: [
+    ['car', '租车 包车', '/carhailing/classify'],
+    ['menu-set', '用车订单', '/carhailing/orderlist'],
+    ['fish', '鱼塘', '/pagesB/fishpond/list'],
+    ['menu-set', '鱼塘订单', '/pagesB/fishpond/orderlist'],
+  ],
   酒店: [
     ['menu-store', '订酒店', '/hotel/index/index'],
     ['menu-set', '酒店订单', '/hotel/order/orderlist'],

@@ -271,6 +271,8 @@ export const assumed = {
   planList: 'ApiCycle/planList',
   planDetail: 'ApiCycle/planDetail',
   receiveDelivery: 'ApiCycle/planCollect',
+  /** GET: the places at a pond from which an angler can change; POST: those that they change to. */
+  pondPlaces: 'ApiFishPond/savebasan',
   /** POST: opens a door that has been paid for. */
   openDoor: 'ApiCerberuse/open',
   /** GET: the store at which vouchers of a group purchase are redeemed. POST: what a voucher stands for; the stores. */

@@ -1,11 +1,11 @@
-import { isPhone } from '@/app/checks'
-import { emptyOne, type Fault } from '@/app/faults'
+import type { Fault } from '@/app/faults'
 import { isOn, same, toList, toNumber } from '@/app/values'
 import { checkForm, fittingValues } from '@/components/forms/form-fields/form-rules'
 import type { AddressRecord } from '@/records/address'
 import type { DeliveryOption } from '@/records/checkout'
 import type { CouponRecord } from '@/records/coupon'
 import type { LineCheckoutAnswer } from '@/records/line-checkout'
+import { missingContact, wrongPhone, type Contact } from '../contact'
 import {
   chosenOption,
   chosenStore,
@@ -17,11 +17,9 @@ import {
 } from '../delivery'
 
 /** What the member has chosen, by ids, so that it outlives a new answer. */
-export interface LineChoice extends DeliveryChoice {
+export interface LineChoice extends DeliveryChoice, Contact {
   coupon?: number | string
   usescore: boolean
-  linkman: string
-  tel: string
 }
 
 export const newLineChoice = (): LineChoice => ({ usescore: false, linkman: '', tel: '' })
@@ -58,14 +56,12 @@ export function mustHaveContact({ product }: LineCheckoutAnswer): boolean {
 
 /** Each finds one thing that keeps the order from being sent, and says so. */
 export const checks = {
-  contact(answer: LineCheckoutAnswer, { linkman, tel }: LineChoice): Fault {
-    const empty = mustHaveContact(answer) && emptyOne({ 联系人: linkman, 联系电话: tel })
-    return empty && ['请填写联系人信息', empty]
-  },
+  contact: (answer: LineCheckoutAnswer, choice: LineChoice): Fault =>
+    mustHaveContact(answer) && missingContact(choice),
   phone(answer: LineCheckoutAnswer, choice: LineChoice): Fault {
     // Nobody can mend what isn't shown.
     if (isDelivered(answer, choice) && !mustHaveContact(answer)) return false
-    return !!choice.tel.trim() && !isPhone(choice.tel) && ['请填写正确的手机号', '联系电话']
+    return wrongPhone(choice)
   },
   address: (answer: LineCheckoutAnswer, choice: LineChoice) =>
     isDelivered(answer, choice) && !addressOf(answer) && '请选择收货地址',

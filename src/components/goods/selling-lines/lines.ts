@@ -114,7 +114,11 @@ export const lines = {
     pages: { orderlist: '/pagesExt/cycle/orderList', orderdetail: '/pagesExt/cycle/orderDetail' },
   },
   huodongbaoming: { module: 'ApiHuodongBaoming', folder: '/pagesB/huodongbaoming' },
-  carhailing: { module: 'ApiCarHailing', folder: '/carhailing' },
+  carhailing: {
+    module: 'ApiCarHailing',
+    endpoints: { classify: 'ApiCarHailing/classify2' },
+    folder: '/carhailing',
+  },
   hotel: {
     module: 'ApiHotel',
     endpoints: { prolist: 'ApiHotel/hotellist', product: 'ApiHotel/hoteldetails' },
@@ -148,6 +152,7 @@ export const lines = {
   },
   fishpond: {
     module: 'ApiFishPond',
+    endpoints: { product: 'ApiFishPond/detail' },
     folder: '/pagesB/fishpond',
     pages: { product: '/pagesB/fishpond/detail' },
   },

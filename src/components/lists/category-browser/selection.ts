@@ -39,7 +39,7 @@ export function chooseTop(tree: Category[], top: number): Selection {
 }
 
 export function chooseLeft(tree: Category[], levels: Levels, { top }: Selection, left: number): Selection {
-  const all = levels.staysInTab ? tree[top].id : 0
+  const all = (levels.staysInTab && tree[top]?.id) || 0
   const cid = columnOf(tree, levels, { top } as Selection)[left]?.id ?? all
   return { top, left, strip: -1, cid }
 }
@@ -62,6 +62,5 @@ export function openAt(tree: Category[], levels: Levels, cid?: Category['id']): 
     const [top, left, strip] = levels.hasTabs ? [first, second, -1] : [0, first, second]
     return { top, left, strip, cid: cid! }
   }
-  const all = levels.staysInTab ? tree[0]?.id : 0
-  return { top: 0, left: -1, strip: -1, cid: all ?? 0 }
+  return chooseLeft(tree, levels, { top: 0, left: -1, strip: -1, cid: 0 }, -1)
 }

@@ -1,0 +1,64 @@
+import { memberOf, refuse, type Ask } from '../ask'
+import { sellerOf } from '../merchants/merchants'
+import { lineOrders } from '../orders/line-orders'
+import { timeText, yuan } from '../texts'
+import { carRow, cars, carWith, dayText } from './cars'
+
+const terms = '<p>取车或出发前一天可以全额退款。</p><p>当天取消扣除一天费用，已经出发的行程不能退款。</p>'
+
+function orderOf(car: (typeof cars)[number], num: number, yy_date: string) {
+  const { bid, cid, name, pic, sell_price } = carRow(car)
+  return {
+    ...{ bid, cid, num, yy_date, proid: car.id, proname: name, propic: pic, product_price: sell_price },
+    totalprice: yuan(Math.round(car.price * 100) * num),
+  }
+}
+
+const { endpoints, place } = lineOrders({
+  name: 'carhailing',
+  folder: '/carhailing',
+  samples: ({ tel }) => [{ ...orderOf(cars[1], 2, dayText()), linkman: '林晓夏', tel, status: 3 }],
+  list: { sysset: { refund_desc_status: 1, refund_desc: terms } },
+  paid(order, { headimg }) {
+    const car = carWith(order.proid)
+    if (car.kind !== 2) return
+    order.headimg = headimg
+    car.guests!.push(headimg)
+    car.seats!--
+  },
+  refunded({ proid, headimg }) {
+    const car = carWith(proid)
+    if (car.kind !== 2) return
+    car.guests!.splice(car.guests!.lastIndexOf(headimg), 1)
+    car.seats!++
+  },
+  // Whoever looks again has come back from the ride.
+  next(order) {
+    if (order.status === 1) Object.assign(order, { status: 3, collect_time: timeText() })
+  },
+})
+export const { orderlist, orderdetail, closeOrder, delOrder, refund } = endpoints
+
+export function buy(ask: Ask) {
+  const { tel } = memberOf(ask)
+  const car = carWith(ask.data.proid)
+  return {
+    status: 1,
+    product: carRow(car),
+    business: sellerOf(car.bid),
+    ...{ contact_require: 1, linkman: '林晓夏', tel },
+    ...(car.kind === 2 && { yy_date: dayText(1) }),
+  }
+}
+
+/** Phones may be in another time zone, hence the day before is taken too. */
+export function createOrder(ask: Ask) {
+  const { proid, num, yy_date, linkman = '', tel = '' } = ask.data
+  const [member, car] = [memberOf(ask), carWith(proid)]
+  const isShared = car.kind === 2
+  if (isShared && (car.isClosed || !car.seats)) refuse(car.isClosed ? '不在预约时间内' : '已经满员')
+  if (!(Number.isInteger(num) && num > 0) || (isShared && num > 1)) refuse('请选择数量')
+  if (!linkman.trim() || !tel.trim()) refuse('请填写联系人信息')
+  if (!/^\d{4}-\d\d-\d\d$/.test(yy_date) || yy_date < dayText(-1)) refuse('请选择日期')
+  return { status: 1, payorderid: place(member, { ...orderOf(car, num, yy_date), linkman, tel }) }
+}
