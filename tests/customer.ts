@@ -194,7 +194,9 @@ export class Customer {
     const query = new URL(request.url()).searchParams
     const endpoint = query.get('s')?.slice(1)
     if (!endpoint) return
-    const sent = request.method() === 'POST' ? ((request.postDataJSON() as object | null) ?? {}) : {}
+    // A file is no record.
+    const isRecord = request.method() === 'POST' && !endpoint.startsWith('ApiImageupload')
+    const sent = isRecord ? ((request.postDataJSON() as object | null) ?? {}) : {}
     this.asked.push({ endpoint, data: { ...Object.fromEntries(query), ...sent } })
   }
 

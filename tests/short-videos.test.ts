@@ -83,3 +83,40 @@ it('what is asked for one video never shows on the next', async () => {
   await swipe(member, 'down')
   await member.sees('9999')
 })
+
+async function chooseFilm(member: Customer) {
+  const chooser = member.screen.waitForEvent('filechooser')
+  await member.tap('选择视频')
+  await (await chooser).setFiles('demo/pictures/film-camp.webm')
+}
+
+it('a member publishes a video after a refused upload, and takes it back', async () => {
+  const member = await Customer.enter('/activity/shortvideo/myupload', { member: true })
+  await member.sees('驳回原因：画面里看不清内容，请重新拍摄后再发布。')
+  await member.tap('发布短视频')
+  await member.fill('请输入标题', '第一次煮茶')
+  await member.tap('请选择分类')
+  await member.tap('好茶好物')
+
+  const refusal = { json: { status: 0, msg: '暂不支持这种视频' } }
+  await member.screen.route(/ApiImageupload/, (route) => route.fulfill(refusal), { times: 1 })
+  await chooseFilm(member)
+  await member.sees('暂不支持这种视频')
+  await member.confirm()
+  await member.tap(/^发布$/)
+  await member.sees('请上传封面')
+  await member.upload('上传图片', 'demo/pictures/teapot.svg')
+  await member.front.locator('.picture-picker img[src*="/upload/"]').waitFor()
+  await member.tap(/^发布$/)
+  await member.sees('请上传短视频')
+  await chooseFilm(member)
+  await member.sees('删除视频')
+  await member.next('ApiShortvideo/uploadvideo', 'lost after arrival')
+  await member.tap(/^发布$/)
+  await member.arrives('/activity/shortvideo/myupload')
+  await member.sees('第一次煮茶')
+  await member.sees('待审核')
+  await member.tap('删除')
+  await member.confirm()
+  await member.seesNo('第一次煮茶')
+})

@@ -59,7 +59,11 @@ const groups: Record<string, [icon: string, text: string, link: string][]> = {
     ['menu-set', '开门订单', '/pagesZ/cerberuse/orderlist'],
     ['menu-coupon', '团购券兑换', '/pagesA/douyin_groupbuy/index'],
   ],
-  短视频: [['menu-new', '看视频', '/activity/shortvideo/detail']],
+  短视频: [
+    ['menu-new', '看视频', '/activity/shortvideo/detail'],
+    ['menu-all', '视频列表', '/activity/shortvideo/index'],
+    ['menu-set', '我的视频', '/activity/shortvideo/myupload'],
+  ],
   我的档案: [
     ['glasses', '视力档案', '/pagesExt/glass/index'],
     ['bike', '车辆登记', '/pagesC/registervehicle/vehicleList'],

@@ -298,4 +298,7 @@ export const assumed = {
   addTourPictures: 'ApiTour/upimg',
   removeTourPicture: 'ApiTour/delimg',
   removeTourPictures: 'ApiTour/delallimg',
+
+  /** POST: all short videos. */
+  shortVideos: 'ApiShortvideo/index',
 }
