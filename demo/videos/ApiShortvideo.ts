@@ -29,6 +29,7 @@ const comments = ofAll<Comment>([
   said(1, 1, '早起的阿青', '这声音太治愈了'),
   said(1, 2, '溪边的猫', '壶是哪一款？想买一个放办公室，同事们也说好看。'),
   said(1, 3, '老周', '关掉手机听了三遍'),
+  said(3, 4, '糖桂花', '求配方'),
   ...Array.from({ length: 14 }, (_, place) => said(2, (place % 6) + 1, `山友${place + 1}`, '下次一起去！')),
 ])
 const own = oneOfMember(() => ({
