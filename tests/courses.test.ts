@@ -66,3 +66,18 @@ it('a member tries a course, buys it, learns while the connection comes and goes
   await customer.tap('查看证书')
   await customer.sees('《在家泡好一杯茶》结业证书')
 })
+
+it('a member becomes a lecturer and sees who has ordered', async () => {
+  const customer = await Customer.enter('/pagesB/kecheng/lecturercenter', { member: true })
+  await customer.sees('您还不是讲师，请先申请')
+  await customer.confirm()
+  await customer.fill('请输入姓名', '林晓夏')
+  await customer.fill('请输入手机号', '13800000001')
+  await customer.fill('请输入擅长的领域和教学经历', '花艺')
+  await customer.tap('提交申请')
+  await customer.sees('请先阅读并同意讲师协议')
+  await customer.tap('阅读并同意')
+  await customer.tap('提交申请')
+  await customer.tap('课程订单')
+  await customer.sees('阿青')
+})

@@ -83,7 +83,8 @@ export function product(ask: Ask) {
 }
 
 export function getmululist(ask: Ask) {
-  const course = courseWith(ask.data.id)
+  const course = courses.find(({ id }) => id === Number(ask.data.id))
+  if (!course) return { status: 1, data: [] }
   return {
     status: 1,
     data: pageOf(course.chapters, ask).map((one) => entryOf(course, one, ask.session.member)),

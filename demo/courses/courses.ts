@@ -91,4 +91,6 @@ export function chapterWith(id: unknown): [Course, Chapter] {
 }
 
 export const textBlocks = (lines: string[]) =>
-  pageOfBlocks(block('richtext', {}, '', lines.map((line) => `<p>${line}</p>`).join('')))
+  pageOfBlocks(
+    block('richtext', { padding_x: 10, padding_y: 8 }, '', lines.map((line) => `<p>${line}</p>`).join('')),
+  )

@@ -53,6 +53,8 @@ const groups: Record<string, [icon: string, text: string, link: string][]> = {
     ['menu-set', '我的课程', '/activity/kecheng/orderlist'],
     ['menu-score', '我的证书', '/pagesA/certificate/mylist'],
     ['menu-service', '证书查询', '/pagesA/certificate/index'],
+    ['menu-team', '讲师列表', '/pagesB/kecheng/lecturerlist'],
+    ['pen', '讲师中心', '/pagesB/kecheng/lecturercenter'],
   ],
   自助空间: [
     ['menu-store', '智能开门', '/pagesZ/cerberuse/index'],

@@ -96,3 +96,13 @@ export interface QuizFault {
   right_answer: string
   explain?: string
 }
+
+/** Somebody who teaches. */
+export interface Lecturer {
+  id?: Loose
+  name: string
+  headimg?: string
+  tel?: string
+  /** What they teach, in their own words. */
+  desc?: string
+}
