@@ -40,6 +40,23 @@ it('one video follows another at a swipe, round and round, with no more than thr
   ).toBe(1)
 })
 
+it('a film begins without its sound where the phone wants a tap first', async () => {
+  const customer = await Customer.ready()
+  await customer.context.addInitScript(() => {
+    const { play } = HTMLMediaElement.prototype
+    let isTapped = false
+    addEventListener('pointerdown', () => (isTapped = true), { capture: true })
+    HTMLMediaElement.prototype.play = function () {
+      if (this.muted || isTapped) return play.call(this)
+      return Promise.reject(new DOMException('', 'NotAllowedError'))
+    }
+  })
+  await customer.open('/activity/shortvideo/detail')
+  await customer.tap('打开声音')
+  await customer.seesNo('打开声音')
+  expect(await film(customer)).toMatchObject({ plays: true })
+})
+
 it('a member likes, comments and replies, gets something for watching, and buys what a video shows', async () => {
   const member = await Customer.enter('/activity/shortvideo/detail?id=3', { member: true })
   await member.sees('获得以下奖励')
@@ -108,6 +125,7 @@ it('a member publishes a video after a refused upload, and takes it back', async
   await member.tap(/^发布$/)
   await member.sees('请上传短视频')
   await chooseFilm(member)
+  await member.sees(/上传中 \d+%/)
   await member.sees('删除视频')
   await member.next('ApiShortvideo/uploadvideo', 'lost after arrival')
   await member.tap(/^发布$/)
