@@ -37,6 +37,7 @@ const funds = {
   hongbao_ereryday_total: ['补贴', 33.5],
   staff_money: ['服务收入', 260],
   rider_money: ['配送收入', 186.5],
+  coach_money: ['课时收入', 320],
 } satisfies Record<string, [name: string, start: number]>
 
 export type Fund = keyof typeof funds

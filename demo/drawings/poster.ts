@@ -6,6 +6,7 @@ import { serviceWith } from '../booking/service-page'
 import { serviceRow } from '../booking/services'
 import { courseWith } from '../courses/courses'
 import { carWith } from '../car-hire/cars'
+import { classWith } from '../classes/classes'
 import type { Good } from '../goods/goods'
 import { goodWith } from '../goods/product'
 import type { Member } from '../members'
@@ -54,6 +55,7 @@ export async function drawPoster(path: string, root: string): Promise<string> {
   if (proid === 'restaurant') return drawDish(path, root)
   if (proid === 'taocan') return drawMeal(path, root)
   if (proid === 'carhailing') return drawCar(path, root)
+  if (proid === 'yueke') return drawClass(path, root)
   const good = goodWith(proid)
   if (!good) return ''
   const picture = await readFile(`demo/pictures/${good.pic}`, 'utf8')
@@ -116,6 +118,13 @@ async function drawCar(path: string, root: string): Promise<string> {
   const { name, price, pic } = carWith(id)
   const link = `${root}/h5/1.html#/carhailing/product?scene=id_${id}-pid_${mid}`
   return sheet(await readFile(`demo/pictures/${pic}.svg`, 'utf8'), link, `￥${price.toFixed(2)}`, name)
+}
+
+async function drawClass(path: string, root: string): Promise<string> {
+  const [, id, mid] = path.replace('.svg', '').split('/')
+  const { name, pic, price } = classWith(id)
+  const link = `${root}/h5/1.html#/pagesExt/yueke/product?scene=id_${id}-pid_${mid}`
+  return sheet(await readFile(`demo/pictures/${pic}`, 'utf8'), link, `￥${price.toFixed(2)}`, name)
 }
 
 async function drawDish(path: string, root: string): Promise<string> {

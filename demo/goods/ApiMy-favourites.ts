@@ -1,6 +1,7 @@
 import { pageOf, type Ask, type Fields } from '../ask'
 import { carRow, carWith } from '../car-hire/cars'
 import { searchGoods } from './catalogue'
+import { classRow, classWith } from '../classes/classes'
 import { serviceRecord, serviceWith } from '../booking/service-page'
 import { courseWith } from '../courses/courses'
 import { favouritesOf, visitsOf } from './favourites'
@@ -25,6 +26,7 @@ const listed = (rows: { id: number; type: string; proid: number }[], ask: Ask) =
   datalist: pageOf(rows, ask).flatMap(({ id, type, proid }): Fields[] => {
     if (type === 'yuyue') return [{ ...serviceRecord(serviceWith(proid)), id, type, proid }]
     if (type === 'carhailing') return [{ ...carRow(carWith(proid)), id, type, proid }]
+    if (type === 'yueke') return [{ ...classRow(classWith(proid)), id, type, proid }]
     if (type === 'taocan') return [{ ...mealRow(mealWith(proid)), id, type, proid }]
     if (type === 'kecheng') {
       const { name, pic, price } = courseWith(proid)

@@ -55,6 +55,8 @@ const groups: Record<string, [icon: string, text: string, link: string][]> = {
     ['menu-service', '证书查询', '/pagesA/certificate/index'],
     ['menu-team', '讲师列表', '/pagesB/kecheng/lecturerlist'],
     ['pen', '讲师中心', '/pagesB/kecheng/lecturercenter'],
+    ['towel', '约课', '/pagesExt/yueke/prolist'],
+    ['menu-set', '约课订单', '/pagesExt/yueke/orderlist'],
   ],
   自助空间: [
     ['menu-store', '智能开门', '/pagesZ/cerberuse/index'],
@@ -84,6 +86,8 @@ const groups: Record<string, [icon: string, text: string, link: string][]> = {
   工作: [
     ['menu-service', '服务接单', '/activity/yuyue/dating'],
     ['menu-store', '配送接单', '/activity/peisong/dating'],
+    ['menu-class', '教练中心', '/pagesB/yueke/my'],
+    ['menu-team', '教练登录', '/pagesExt/yueke/workerlogin'],
     ['menu-dishes', '餐厅取号', '/restaurant/admin/quhao?bid=4'],
   ],
 }

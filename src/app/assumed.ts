@@ -273,6 +273,13 @@ export const assumed = {
   receiveDelivery: 'ApiCycle/planCollect',
   /** GET: the places at a pond from which an angler can change; POST: those that they change to. */
   pondPlaces: 'ApiFishPond/savebasan',
+  /** GET: somebody who gives classes, with the classes. */
+  coach: 'ApiYueke/workerinfo',
+  /** POST: when the lessons of a class order take place, as the member sees them and as their coach does. */
+  lessons: 'ApiYueke/studyrecord',
+  coachLessons: 'ApiYueke/workerstudyrecord',
+  /** POST: a coach logs in. */
+  coachLogin: 'ApiYueke/workerlogin',
   /** POST: opens a door that has been paid for. */
   openDoor: 'ApiCerberuse/open',
   /** GET: the store at which vouchers of a group purchase are redeemed. POST: what a voucher stands for; the stores. */

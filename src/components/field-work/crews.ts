@@ -4,6 +4,9 @@ import { isAtCar, timeWords } from './job-rules'
 
 export type CrewName = 'staff' | 'riders'
 
+/** All who are paid for their work here: coaches aren't sent out, their classes come to them. */
+export type EarnerName = CrewName | 'coaches'
+
 interface Crew {
   module: string
   /** The `st` of the jobs that somebody has taken and not finished. */
@@ -89,4 +92,5 @@ export const crews: Record<CrewName, Crew> = {
   },
 }
 
-export const crewEndpoint = (crew: CrewName, action: string) => `${crews[crew].module}/${action}`
+export const crewEndpoint = (crew: EarnerName, action: string) =>
+  `${crew === 'coaches' ? 'ApiYueke' : crews[crew].module}/${action}`

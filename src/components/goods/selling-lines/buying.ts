@@ -115,6 +115,13 @@ const rules = {
     stays: true,
     unchosen: '请选择服务',
   },
+  yueke: {
+    deeds: [['buy']],
+    single: { 2: { second: true } },
+    limits: (_, spec) => ({ least: one, stock: inStock(spec) }),
+    stock: (_, spec) => inStock(spec),
+    stays: true,
+  },
   huodongbaoming: {
     deeds: [['buy']],
     counting: () => '数量：',

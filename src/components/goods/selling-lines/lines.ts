@@ -164,6 +164,16 @@ export const lines = {
   },
   businessmiandan: { module: 'ApiBusinessMiandan', folder: '/pagesB/businessmiandan' },
   yueke: { module: 'ApiYueke', folder: '/pagesExt/yueke', pages: { refund: '/pagesB/yueke/refund' } },
+  /** The same classes as their coach sees them. */
+  yuekeworker: {
+    module: 'ApiYueke',
+    endpoints: { orderlist: 'ApiYueke/workerorderlist', orderdetail: 'ApiYueke/workerorderdetail' },
+    folder: '/pagesExt/yueke',
+    pages: {
+      orderlist: '/pagesExt/yueke/workerorderlist',
+      orderdetail: '/pagesExt/yueke/workerorderdetail',
+    },
+  },
   paotui: {
     module: 'ApiPaotui',
     endpoints: { createOrder: 'ApiPaotui/create' },

@@ -1,0 +1,101 @@
+import { memberOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { isFavourite, toggleFavourite } from '../goods/favourites'
+import { block, pageOfBlocks } from '../pages/blocks'
+import { classes, classRow, classWith, coaches, kindsOf } from './classes'
+import { endpoints, lessonsOf, orderOf, ownOrder, place, wanted } from './orders'
+
+export const { orderlist, orderdetail, closeOrder, delOrder } = endpoints
+
+export function prolist(ask: Ask) {
+  const bid = Number(ask.data.bid)
+  return { status: 1, datalist: pageOf(classes.filter((one) => !bid || one.bid === bid).map(classRow), ask) }
+}
+
+export function product({ data, session: { member } }: Ask) {
+  const one = classWith(data.id)
+  const row = classRow(one)
+  const text = { padding_x: 12, padding_y: 8, lineheight: 24, fontsize: 14 }
+  return {
+    status: 1,
+    product: { ...row, pics: [row.pic, row.pic.replace('/upload', '/scene/table')] },
+    workerinfo: row.workerinfo,
+    yyorderlist: [1, 3, 4, 6].slice(one.id % 2).map((face) => ({ headimg: `/upload/avatar-${face}.svg` })),
+    pagecontent: pageOfBlocks(block('text', { ...text, content: one.about })),
+    isfavorite: !!member && isFavourite(member, 'yueke', one.id),
+    ...kindsOf(one),
+  }
+}
+
+export function getproductdetail({ data }: Ask) {
+  const one = classWith(data.id)
+  return { status: 1, product: classRow(one), ...kindsOf(one) }
+}
+
+export function workerinfo({ data }: Ask) {
+  const coach = coaches.find(({ id }) => id === Number(data.id)) ?? refuse('教练不存在')
+  return {
+    status: 1,
+    data: coach,
+    prolist: classes.filter((one) => one.coach === coach.id).map(classRow),
+  }
+}
+
+export function addfavorite(ask: Ask) {
+  const { id } = classWith(ask.data.proid)
+  return { status: 1, msg: toggleFavourite(ask, 'yueke', id) ? '收藏成功' : '已取消收藏' }
+}
+
+export function getposter({ data, session }: Ask) {
+  return { status: 1, poster: `/poster/yueke/${classWith(data.proid).id}/${session.member?.id ?? 0}.svg` }
+}
+
+export function buy(ask: Ask) {
+  const { one, kind, num } = wanted(ask.data.prodata)
+  const product = classRow(one)
+  const { tel } = memberOf(ask)
+  return {
+    status: 1,
+    product,
+    guige: kind ?? '',
+    num,
+    workerinfo: product.workerinfo,
+    contact_require: 1,
+    linkman: '林晓夏',
+    tel,
+  }
+}
+
+export function createOrder(ask: Ask) {
+  const { prodata, linkman, tel } = ask.data
+  const { one } = wanted(prodata)
+  if (!linkman || !tel) refuse('请填写联系人信息')
+  if (one.yuyue_model === 1) {
+    if (classRow(one).isend) refuse('课程已结束')
+    if (!one.leftnum) refuse('名额已满，看看别的时间吧')
+    one.leftnum -= 1
+  }
+  return { status: 1, payorderid: place(memberOf(ask), { ...orderOf(prodata), linkman, tel }) }
+}
+
+export const refund: Endpoint = {
+  get(ask) {
+    const { proid, propic, proname, ggname, sell_price, yuyue_model, surpluskechengnum } = ownOrder(ask)
+    const canRefundNum = yuyue_model === 2 ? surpluskechengnum : 1
+    return { status: 1, detail: { proid, propic, proname, ggname, sell_price, canRefundNum } }
+  },
+  post(ask) {
+    const order = ownOrder(ask)
+    const { money } = ask.data
+    const refundNum = Number(ask.data.refundNum)
+    const most = order.yuyue_model === 2 ? order.surpluskechengnum : 1
+    if (!(Number.isInteger(refundNum) && refundNum > 0 && refundNum <= most)) refuse(`最多可申请${most}节`)
+    if (Number(money) > Number(order.sell_price) * refundNum) refuse('退款金额有误')
+    const answer = endpoints.refund(ask)
+    if (order.yuyue_model === 2) order.surpluskechengnum -= refundNum
+    return answer
+  },
+}
+
+export function studyrecord(ask: Ask) {
+  return { status: 1, datalist: pageOf(lessonsOf(ownOrder(ask)), ask) }
+}

@@ -1,0 +1,86 @@
+import { expect, it } from 'vitest'
+import { Customer } from './customer'
+
+async function payFromBalance(customer: Customer) {
+  await customer.arrives(/^\/pagesExt\/pay\/pay\?id=/)
+  await customer.tap('余额支付')
+  await customer.tap('立即支付')
+  await customer.confirm()
+  await customer.arrives(/^\/pagesExt\/yueke\/orderdetail\?id=/)
+}
+
+it('books two lessons, pays, and gets the money for one of them back', async () => {
+  const customer = await Customer.enter('/pages/my/usercenter', { member: true })
+  await customer.tap('全部服务')
+  await customer.tap('约课')
+  await customer.tap(/^一对一私教/)
+  await customer.tap('立即预约')
+  await customer.press('增加')
+  await customer.tap('确定')
+  await customer.sees('￥360.00')
+  await customer.fill('联系电话', '1370000')
+  await customer.tap('提交订单')
+  await customer.sees('请填写正确的手机号')
+  await customer.fill('联系电话', '13700000702')
+  await customer.tap('提交订单')
+  await payFromBalance(customer)
+  await customer.sees('课程数量：2 剩余课程：2')
+
+  await customer.tap('申请退款')
+  await customer.press('增加')
+  await customer.sees('最多可申请2节')
+  await customer.press('减少')
+  await customer.fill('退款原因', '下周出差')
+  await customer.next('ApiYueke/refund', 'lost after arrival')
+  await customer.tap('确定')
+  await customer.arrives(/^\/pagesExt\/yueke\/orderdetail\?id=/)
+  // The order tells that the request has arrived, so that it isn't sent again.
+  await customer.sees('已退款￥180.00')
+})
+
+it('a class without free places is refused in the words of the platform', async () => {
+  const customer = await Customer.enter('/pagesExt/yueke/product?id=3', { member: true })
+  await customer.sees('满员')
+  await customer.tap('立即预约')
+  await customer.tap('提交订单')
+  await customer.sees('名额已满，看看别的时间吧')
+})
+
+it('a coach sees who comes, sets the time of a lesson, moves it and withdraws the pay', async () => {
+  const coach = await Customer.enter('/pages/my/usercenter', { member: true })
+  await coach.tap('全部服务')
+  await coach.tap('教练中心')
+  await coach.sees('￥320.00')
+  await coach.tap('预约记录')
+  await coach.sees('许清禾')
+  await coach.tap('学习记录')
+  await coach.tap('安排上课')
+  await coach.tap('请选择日期')
+  await coach.tap('确定')
+  await coach.tap('立即提交')
+  await coach.sees('请选择开课日期')
+  await coach.tap('请选择时间')
+  await coach.tap('确定')
+  await coach.next('ApiYueke/yueke', 'lost after arrival')
+  await coach.tap('立即提交')
+  await coach.arrives('/pagesExt/yueke/workerorderlist')
+  await coach.sees(/^开课时间：\d{4}-\d\d-\d\d \d\d:\d\d$/)
+  expect(coach.countOf('ApiYueke/yueke')).toBe(1)
+
+  await coach.tap('学习记录')
+  await coach.tap('修改时间')
+  await coach.seesNo('请选择时间')
+  await coach.tap('立即提交')
+  await coach.arrives('/pagesExt/yueke/workerorderlist')
+  await coach.tap('学习记录')
+  await coach.sees('修改时间')
+
+  // Its day has come.
+  await coach.open('/pagesB/yueke/my')
+  await coach.tap('我的钱包')
+  await coach.sees('428.00')
+  await coach.fill('请输入提现金额', '400')
+  await coach.tap('立即提现')
+  await coach.arrives('/pagesB/yueke/my')
+  await coach.sees('￥28.00')
+})
