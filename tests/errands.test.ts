@@ -108,6 +108,20 @@ it('brings what was ordered: a rider takes it on another phone, and its customer
   await customer.sees('送达时间')
 })
 
+it('gives the money back while no rider has taken it', async () => {
+  const customer = await withAddresses()
+  await customer.tap('立即下单')
+  await customer.confirm()
+  await customer.tap('余额支付')
+  await customer.tap('立即支付')
+  await customer.confirm()
+  await customer.sees('待接单')
+  await customer.tap('取消订单')
+  await customer.confirm()
+  await customer.sees('已关闭')
+  await customer.seesNo('取消订单')
+})
+
 /** With a finger; fast enough for a map, slow enough not to let it glide. */
 async function moveMap({ context, screen }: Customer) {
   const finger = await context.newCDPSession(screen)

@@ -34,6 +34,7 @@ export function logistics(ask: Ask) {
       juli2_unit: 'km',
       starttime: times[1] ?? 0,
       daodiantime: times[2] ?? 0,
+      sign_time: times[5] ?? 0,
       endtime: times[3] ?? 0,
     },
     binfo: from,

@@ -1,8 +1,9 @@
 import { addresses } from '../addresses/addresses'
 import { knownPlaces } from '../addresses/known-places'
 import { memberOf, refuse, type Ask, type Fields } from '../ask'
-import { openJob, seconds } from '../fieldwork/jobs'
+import { cancelJob, jobs, openJob, seconds } from '../fieldwork/jobs'
 import { watchRide } from '../fieldwork/rides'
+import { earn } from '../funds'
 import type { Member } from '../members'
 import { nearestFirst } from '../merchants/distance'
 import { lineOrders, lineOrdersOf, type LineOrder } from '../orders/line-orders'
@@ -114,6 +115,15 @@ function callRider(order: LineOrder, customer: Member) {
     },
   })
   Object.assign(order, { jobid: job.id, express_com: '同城配送', express_no: ordernum })
+}
+
+/** Until a rider takes it, a paid errand is given back at once. */
+export function quxiao(ask: Ask) {
+  const order = lineOrdersOf(ask, 'paotui').find(({ id }) => id === Number(ask.data.orderid))
+  if (order?.status !== 1) return refuse('骑手已接单，不能取消')
+  cancelJob(jobs.find(order.jobid))
+  earn(memberOf(ask), 'money', Number(order.totalprice), '取消订单')
+  return { status: 1, msg: '订单已取消，款项已退回' }
 }
 
 function goOn(ask: Ask) {

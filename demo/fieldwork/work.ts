@@ -38,8 +38,7 @@ export function jobRow(job: Job, worker: Worker): Fields {
     id: job.id,
     type: job.type,
     ordernum: job.ordernum,
-    // A service that has begun is told apart.
-    status: crew === 'staff' && status === 2 && times[5] ? 5 : status,
+    status,
     createtime: job.createtime,
     yujitime: job.yujitime,
     delayedtime: more.delayedtime ?? 0,
@@ -56,6 +55,7 @@ export function jobRow(job: Job, worker: Worker): Fields {
     tip_fee: job.tip_fee ?? 0,
     starttime: times[1] ?? 0,
     daodiantime: times[2] ?? 0,
+    sign_time: times[5] ?? 0,
     quhuotime: crew === 'riders' ? (times[3] ?? 0) : 0,
     endtime: times[done[crew]] ?? 0,
     ...(status === done[crew] && { useminute: minutes(1), useminute2: minutes(status - 1) }),

@@ -4,7 +4,7 @@ type Loose = number | string
 export interface JobRecord {
   id: Loose
   /**
-   * 0 waits for a taker, 1 is taken, 10 cancelled. Staff: 2 there, 5 at work where the server tells that apart, 3 done.
+   * 0 waits for a taker, 1 is taken, 10 cancelled. Staff: 2 there or at work, 5 at work where that is told apart, 3 done.
    * Riders: 2 at the merchant's, 3 picked up, 4 delivered.
    */
   status: Loose
@@ -30,11 +30,13 @@ export interface JobRecord {
   /** The pay, and what the customer adds. */
   ticheng?: Loose
   tip_fee?: Loose
-  binfo?: { name?: string; address?: string; tel?: string }
+  binfo?: JobPlace & { name?: string; tel?: string }
   orderinfo?: JobOrder
 
   /** Staff: 2 at the customer's home, any other at the merchant's. */
   fwtype?: Loose
+  /** Staff: when the service began. */
+  sign_time?: Loose
   /** Staff: what the customer pays besides, 1 when it has been paid, and until then the code and the order for it. */
   addprice?: Loose
   addmoneystatus?: Loose
@@ -48,8 +50,13 @@ export interface JobRecord {
   useminute2?: Loose
 }
 
-interface JobOrder {
+interface JobPlace {
   address?: string
+  longitude?: Loose
+  latitude?: Loose
+}
+
+interface JobOrder extends JobPlace {
   area?: string
   tel?: string
   /** The last digits of the phone number. */

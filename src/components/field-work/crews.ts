@@ -1,4 +1,4 @@
-import { same } from '@/app/values'
+import { filled, same } from '@/app/values'
 import type { JobRecord } from '@/records/job'
 import { isAtCar, timeWords } from './job-rules'
 
@@ -20,6 +20,8 @@ interface Crew {
   time: (job: JobRecord, now: number) => string
   /** Whether the distances matter. */
   showsWay: (job: JobRecord) => boolean
+  /** New jobs may be held back for a while; others are for whoever comes first. */
+  waits: boolean
   /** Where the job leads. */
   targets: (job: JobRecord) => Target[]
 }
@@ -68,10 +70,11 @@ export const crews: Record<CrewName, Crew> = {
     ],
     mark: (job) => (isHomeVisit(job) ? '上门' : '到店'),
     time(job, now) {
-      const booked = `预约时间：${job.orderinfo?.yydate ?? ''}`
+      const booked = filled`预约时间：${job.orderinfo?.yydate}`
       return isOver(job) ? booked : timeWords(job, now, () => booked)
     },
     showsWay: (job) => isAtCar(job) || isHomeVisit(job),
+    waits: true,
     targets: (job) => [isAtCar(job) || isHomeVisit(job) ? customer(job) : merchant(job)],
   },
   riders: {
@@ -88,6 +91,7 @@ export const crews: Record<CrewName, Crew> = {
     time: (job, now) =>
       same(job.status, 4) ? '已送达' : timeWords(job, now, (minutes) => `已超时${minutes}分钟`),
     showsWay: () => true,
+    waits: false,
     targets: (job) => [merchant(job), customer(job)],
   },
 }

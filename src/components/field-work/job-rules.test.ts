@@ -42,10 +42,11 @@ it.each([
 it.each([
   [{ status: 1 }, {}, [2], '确定改为已到达吗?'],
   [{ status: '1' }, { addmoney: '1', cancancel: 1 }, [2], '确定已经出发吗?'],
-  [{ status: 1, orderinfo: { protype: 1 } }, { cancancel: '1' }, [10, 2], '确定改为已到达吗?'],
+  [{ status: 1, orderinfo: { protype: 1 } }, { yuyuecar: 1, cancancel: '1' }, [10, 2], '确定改为已到达吗?'],
   [{ status: 2 }, {}, [3], '确定改为已完成吗?'],
   [{ status: 2, orderinfo: { protype: '1' } }, {}, [5, 3], '确定改为已完成吗?'],
   [{ status: 5 }, { addmoney: 1 }, [3], '确定改为已完成吗?'],
+  [{ status: 2, sign_time: '900' }, { addmoney: 1 }, [3], '确定改为已完成吗?'],
   [{ status: 3 }, { addmoney: 1, cancancel: 1 }, [], undefined],
 ])('the staff take %j with %j on to %j', (its, rules, states, ask) => {
   const steps = stepsOfStaff(job(its), rules)
@@ -56,8 +57,8 @@ it.each([
 it('work on a car is proved by a picture where the operator wants one', () => {
   const car = job({ status: 2, orderinfo: { protype: 1 } })
   const proofs = (rules: object) => stepsOfStaff(car, rules).map((step) => proofOf(car, step, rules))
-  expect(proofs({ needstartpic: 1 })).toEqual(['startpic', undefined])
-  expect(proofs({ needendpic: '1' })).toEqual([undefined, 'endpic'])
+  expect(proofs({ yuyuecar: 1, needstartpic: 1 })).toEqual(['startpic', undefined])
+  expect(proofs({ yuyuecar: '1', needendpic: '1' })).toEqual([undefined, 'endpic'])
   const home = job({ status: 2 })
-  expect(proofOf(home, stepsOfStaff(home, {})[0], { needendpic: 1 })).toBeUndefined()
+  expect(proofOf(home, stepsOfStaff(home, {})[0], { yuyuecar: 1, needendpic: 1 })).toBeUndefined()
 })

@@ -2,13 +2,13 @@ import { metresBetween } from '@/app/geo'
 import { isOn, same, toNumber } from '@/app/values'
 import type { JobRecord } from '@/records/job'
 
-/** How much time there is until the customer expects it; `late` says that there is none. `now` is the server's clock. */
+/** How much time there is until the customer expects it; `late` says that there is none. `now` is the server's clock, 0 unknown. */
 export function timeWords(
   { yujitime, leftminute }: JobRecord,
   now: number,
   late: (minutes: number) => string,
 ): string {
-  const left = toNumber(yujitime) ? Math.trunc((toNumber(yujitime) - now) / 60) : toNumber(leftminute)
+  const left = now && toNumber(yujitime) ? Math.trunc((toNumber(yujitime) - now) / 60) : toNumber(leftminute)
   return left > 0 ? `${left}分钟内 送达` : late(Math.abs(left))
 }
 
@@ -27,8 +27,20 @@ export function distanceText(
  * `ahead` tells how far the server's clock is in front, where jobs are held back for a while.
  */
 export function opensAt({ isqd, createtime, delayedtime }: JobRecord, ahead: number | undefined): number {
-  if (isqd === true || isOn(isqd)) return 0
+  if (isOn(isqd)) return 0
   return ahead === undefined ? Infinity : toNumber(createtime) + 60 * toNumber(delayedtime) - ahead
+}
+
+/** With its places in it, where they stand only beside the people there. */
+export function placed<Job extends JobRecord>(job: Job): Job {
+  const { longitude, latitude, longitude2, latitude2, binfo, orderinfo } = job
+  return {
+    ...job,
+    longitude: longitude || binfo?.longitude,
+    latitude: latitude || binfo?.latitude,
+    longitude2: longitude2 || orderinfo?.longitude,
+    latitude2: latitude2 || orderinfo?.latitude,
+  }
 }
 
 /** Nobody has taken it yet. */

@@ -1,4 +1,4 @@
-import { filled, isOn, same } from '@/app/values'
+import { filled, isOn, same, toNumber } from '@/app/values'
 import type { JobRecord } from '@/records/job'
 import { isAtCar } from './job-rules'
 
@@ -16,7 +16,8 @@ type Switch = number | string | boolean
 export interface StaffRules {
   /** Extra charges are offered. Who goes to a customer tells then when they set out, not when they arrive. */
   addmoney?: Switch
-  /** Work on cars: it can be given up, and is proved by a picture before and after. */
+  /** Work on cars is offered: it can be given up, and is proved by a picture before and after. */
+  yuyuecar?: Switch
   cancancel?: Switch
   needstartpic?: Switch
   needendpic?: Switch
@@ -28,21 +29,28 @@ const begin = { text: '开始服务', st: 5, ask: '确定开始服务吗?', plai
 const finish = { text: '完成服务', st: 3, ask: '确定改为已完成吗?' }
 const cancel = { text: '取消订单', st: 10, ask: '确定要取消订单吗?', plain: true }
 
-export function stepsOfStaff(job: JobRecord, { addmoney, cancancel }: StaffRules): JobStep[] {
+/** 5 when the service has begun; most servers leave the job at 2 then, and tell the time. */
+const stateOf = ({ status, sign_time }: JobRecord) =>
+  same(status, 2) && toNumber(sign_time) ? '5' : String(status)
+
+const carRules = (job: JobRecord, rules: StaffRules): StaffRules =>
+  isAtCar(job) && isOn(rules.yuyuecar) ? rules : {}
+
+export function stepsOfStaff(job: JobRecord, rules: StaffRules): JobStep[] {
+  const charges = isOn(rules.addmoney)
   const steps: Record<string, JobStep[]> = {
-    1: [...(isAtCar(job) && isOn(cancancel) ? [cancel] : []), isOn(addmoney) ? setOut : arrive],
-    // A server without a state of its own for a service under way leaves the job here.
-    2: isOn(addmoney) || isAtCar(job) ? [begin, finish] : [finish],
+    1: [...(isOn(carRules(job, rules).cancancel) ? [cancel] : []), charges ? setOut : arrive],
+    2: charges || isAtCar(job) ? [begin, finish] : [finish],
     5: [finish],
   }
-  return steps[String(job.status)] ?? []
+  return steps[stateOf(job)] ?? []
 }
 
 /** How a job stands, in a word. */
-export function stateOfStaff({ status }: JobRecord, { addmoney }: StaffRules): string {
+export function stateOfStaff(job: JobRecord, { addmoney }: StaffRules): string {
   const there = isOn(addmoney) ? '已出发' : '已到达'
   const states: Record<string, string> = { 1: '已接单', 2: there, 5: '服务中', 3: '已完成', 10: '已取消' }
-  return states[String(status)] ?? ''
+  return states[stateOf(job)] ?? ''
 }
 
 /** On the page of one job, which knows nothing of charges. */
@@ -55,9 +63,9 @@ export function nextOfStaff({ status }: JobRecord): JobStep | undefined {
 export function proofOf(
   job: JobRecord,
   { st }: JobStep,
-  { needstartpic, needendpic }: StaffRules,
+  rules: StaffRules,
 ): 'startpic' | 'endpic' | undefined {
-  if (!isAtCar(job)) return undefined
+  const { needstartpic, needendpic } = carRules(job, rules)
   if (st === begin.st && isOn(needstartpic)) return 'startpic'
   return st === finish.st && isOn(needendpic) ? 'endpic' : undefined
 }

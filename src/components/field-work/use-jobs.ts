@@ -1,8 +1,8 @@
 import { reactive } from 'vue'
 import { App, isOn, thisPage, toNumber, usePagedList, type PagedList } from '@/app'
 import type { JobRecord } from '@/records/job'
-import { crewEndpoint, type CrewName } from './crews'
-import { distanceText, opensAt } from './job-rules'
+import { crewEndpoint, crews, type CrewName } from './crews'
+import { distanceText, opensAt, placed } from './job-rules'
 
 interface JobsAnswer {
   /** The server's clock. */
@@ -31,6 +31,7 @@ export function useJobs<Answer extends object, Job extends JobRecord = JobRecord
 
   const list: PagedList<Job> = usePagedList<Job, Answer & JobsAnswer>(crewEndpoint(crew, action), {
     ...options,
+    map: placed,
     first(answer) {
       ahead = answer.nowtime ? toNumber(answer.nowtime) - Date.now() / 1000 : 0
       jobs.ahead = isOn(answer.isdelayed) ? ahead : undefined
@@ -51,7 +52,7 @@ export function useJobs<Answer extends object, Job extends JobRecord = JobRecord
     ahead: undefined as number | undefined,
     distance: (job: JobRecord) => distanceText(jobs.here, job),
     /** For the button that takes it. */
-    opens: (job: JobRecord) => opensAt(job, jobs.ahead),
+    opens: (job: JobRecord) => (crews[crew].waits ? opensAt(job, jobs.ahead) : 0),
   })
 
   async function look() {

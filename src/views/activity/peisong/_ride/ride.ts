@@ -1,3 +1,4 @@
+import { placed } from '@/components/field-work/job-rules'
 import { isErrand, type Delivery } from '@/components/orders/delivery-tracking/delivery'
 import type { JobRecord } from '@/records/job'
 import type { LineOrderDetail } from '@/records/line-order'
@@ -16,18 +17,9 @@ export interface Ride extends Delivery {
   nowtime?: number | string
 }
 
-/** The job as lists have it: with its places in it. */
-export function jobOf({ psorder, binfo, orderinfo }: Ride): JobRecord {
-  return {
-    ...psorder,
-    longitude: binfo.longitude,
-    latitude: binfo.latitude,
-    longitude2: orderinfo.longitude,
-    latitude2: orderinfo.latitude,
-    binfo,
-    orderinfo,
-  }
-}
+/** The job as lists have it. */
+export const jobOf = ({ psorder, binfo, orderinfo }: Ride): JobRecord =>
+  placed({ ...psorder, binfo, orderinfo })
 
 /** Whom the rider may call, by the words of the button. An errand has somebody at each end. */
 export function peopleOf(ride: Ride): Record<string, string | undefined> {

@@ -97,12 +97,10 @@ export function merchantsOf({ blist, busarr, info }: ApplyAnswer): Choice[] {
   return [...offered, { id: bid, name: same(bid, 0) ? '平台自营' : (busarr?.[bid]?.name ?? '') }]
 }
 
-const isYes = (value: unknown) => value === true || isOn(value)
-
 /** Which parts of the form there are. */
 export function partsOf({ isapply2, hide_city }: ApplyAnswer) {
-  const hasWork = !isYes(isapply2)
-  return { hasWork, hasCity: hasWork && !isYes(hide_city) }
+  const hasWork = !isOn(isapply2)
+  return { hasWork, hasCity: hasWork && !isOn(hide_city) }
 }
 
 export function faultOf(entry: Entry, answer: ApplyAnswer): Fault {
@@ -147,7 +145,8 @@ export function recordOf(entry: Entry, answer: ApplyAnswer): object {
 /** How an application stands that was sent before, and the order that is still to be paid. It can always be corrected. */
 export function stateOf({ info, order }: ApplyAnswer): { words?: string; toPay?: Loose } {
   if (!info?.id) return {}
-  if (info.reason || same(info.status, 2))
+  // A corrected one may still tell why it was rejected before.
+  if (info.status === undefined ? info.reason : same(info.status, 2))
     return { words: `审核不通过：${info.reason ?? ''}，请修改后再提交` }
   if (order?.payorderid && same(order.status, 0))
     return { words: '您已提交资料，待支付', toPay: order.payorderid }

@@ -15,6 +15,7 @@ export const errandTabs: [st: string, label: string][] = [
 export function errandDeeds(order: ErrandOrder): Deeds {
   if (isAt(order, 0)) return ['close', 'pay']
   return [
+    isAt(order, 1) && 'cancel',
     isAt(order, 3, 4) && 'remove',
     isAt(order, 2, 3) && { text: '查看配送', link: trackLink(order), primary: isAt(order, 2) },
   ]

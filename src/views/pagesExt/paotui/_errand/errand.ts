@@ -68,13 +68,16 @@ export interface Errand {
   remark: string
 }
 
+const tipOf = ({ tip_fee }: Errand) => Math.max(0, toNumber(tip_fee))
+
 /** The end where the customer is; the pin on the map chooses it. */
 export function ownEnd({ btntype }: Pick<Errand, 'btntype'>): End {
   return same(btntype, 1) ? 'take' : 'send'
 }
 
 /** What the price depends on; nothing while an end is missing. */
-export function priceKeys({ btntype, take, send, weight, tip_fee, time }: Errand) {
+export function priceKeys(errand: Errand) {
+  const { btntype, take, send, weight, time } = errand
   if (!hasPlace(take) || !hasPlace(send)) return undefined
   return {
     btntype,
@@ -83,7 +86,7 @@ export function priceKeys({ btntype, take, send, weight, tip_fee, time }: Errand
     send_longitude: send.longitude,
     send_latitude: send.latitude,
     weight,
-    tip_fee: toNumber(tip_fee),
+    tip_fee: tipOf(errand),
     ...time,
   }
 }
@@ -95,10 +98,11 @@ export function faultOf(errand: Errand): Fault {
 }
 
 /** The errand as the server takes it. */
-export function orderOf({ take, send, time, ...errand }: Errand) {
+export function orderOf(errand: Errand) {
+  const { take, send, time, ...others } = errand
   return {
-    ...errand,
-    tip_fee: toNumber(errand.tip_fee),
+    ...others,
+    tip_fee: tipOf(errand),
     ...time,
     ...named('take', take),
     ...named('send', send),
