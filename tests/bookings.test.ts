@@ -63,6 +63,33 @@ it('asks the money of a booking back before anybody has set out', async () => {
   expect(customer.countOf('ApiYuyue/refund')).toBe(1)
 })
 
+it('sees merchant, customer and staff on the map, however far apart they are', async () => {
+  const customer = await Customer.ready({ member: true })
+  await customer.next('ApiYuyue/logistics', {
+    status: 1,
+    worker_order: { id: 1, status: 2 },
+    binfo: { name: '小满生活', latitude: 30.24, longitude: 120.15 },
+    orderinfo: { ordernum: '1', latitude: '30.31', longitude: '120.38' },
+    worker: { realname: '周小兰', latitude: 30.18, longitude: 120.2 },
+  })
+  await customer.open('/activity/yuyue/logistics?express_no=1')
+  const map = customer.front.locator('.map-view')
+  const markers = map.locator('.leaflet-marker-icon')
+  await expect.poll(() => markers.count()).toBe(3)
+  const isInSight = async () => {
+    const ground = (await map.boundingBox())!
+    const places = await Promise.all((await markers.all()).map((marker) => marker.boundingBox()))
+    return places.every(
+      (place) =>
+        place!.x >= ground.x &&
+        place!.y >= ground.y &&
+        place!.x + place!.width <= ground.x + ground.width &&
+        place!.y + place!.height <= ground.y + ground.height,
+    )
+  }
+  await expect.poll(isInSight).toBe(true)
+})
+
 it('finds masters near the member, once it is known where that is', async () => {
   const customer = await Customer.enter('/pages/index/index?id=8')
   await customer.tap('附近师傅')

@@ -19,6 +19,8 @@ export function logistics(ask: Ask) {
   const { id: mid } = memberOf(ask)
   const { order, job } = found(ask, ask.data.express_no)
   const { from, to, worker, times, status } = job
+  // Whose phone hasn't told yet where it is.
+  const place = worker?.latitude ? worker : from
   return {
     status: 1,
     mid,
@@ -28,9 +30,9 @@ export function logistics(ask: Ask) {
       status,
       fwtype: job.more.fwtype,
       worker_id: worker?.id ?? 0,
-      juli: kilometres(worker ?? from, from).toFixed(1),
+      juli: kilometres(place, from).toFixed(1),
       juli_unit: 'km',
-      juli2: kilometres(worker ?? from, to).toFixed(1),
+      juli2: kilometres(place, to).toFixed(1),
       juli2_unit: 'km',
       starttime: times[1] ?? 0,
       daodiantime: times[2] ?? 0,

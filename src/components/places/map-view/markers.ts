@@ -1,4 +1,4 @@
-import type { LayerGroup } from 'leaflet'
+import type { LayerGroup, Map } from 'leaflet'
 import { hasPlace } from '@/app/show-map'
 
 export interface MapMarker {
@@ -27,4 +27,13 @@ export function drawMarkers(leaflet: typeof import('leaflet'), layer: LayerGroup
     words.textContent = label
     marker.bindTooltip(words, { permanent: true, direction: 'top', offset: [0, -height] })
   }
+}
+
+/** Zooms out as far as it takes to see all of them. */
+export function bringInSight(leaflet: typeof import('leaflet'), map: Map, markers: MapMarker[]) {
+  const places = markers.filter(hasPlace).map((spot) => leaflet.latLng(+spot.latitude, +spot.longitude))
+  const bounds = leaflet.latLngBounds(places)
+  if (!places.length || map.getBounds().pad(-0.2).contains(bounds)) return
+  const maxZoom = map.getZoom()
+  map.fitBounds(bounds, { paddingTopLeft: [width, height], paddingBottomRight: [width, 16], maxZoom })
 }

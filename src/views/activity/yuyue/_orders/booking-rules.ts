@@ -119,7 +119,7 @@ export function amountsOf(order: Booking): Row[] {
     [`${t('会员')}折扣`, less(order.leveldk_money)],
     [`${t('优惠券')}抵扣`, less(order.coupon_money)],
     [`${t('积分')}抵扣`, less(order.scoredk_money)],
-    [isAt(order, 0, 4) ? '应付款' : '实付款', filled`￥${order.totalprice}`],
+    [isAt(order, 0, 4) && !order.paytime ? '应付款' : '实付款', filled`￥${order.totalprice}`],
     ['尾款', later(order.balance_price, order.balance_pay_status)],
     ['补差价', later(order.addmoney, order.addmoneyStatus)],
     ['退款', refundWords(order)],
