@@ -3,6 +3,7 @@ import { drawForTest } from '@/app/draw-for-test'
 import { usePage } from '@/app/use-page'
 import type { OpenPage } from '@/app'
 import { currentPosition } from '@/phone/position'
+import type { CrewName } from './crews'
 import { useJobs } from './use-jobs'
 
 const asked: string[] = []
@@ -16,20 +17,36 @@ vi.mock(import('@/phone/position'), async (original) => ({ ...(await original())
 
 const reports = () => asked.filter((endpoint) => endpoint.endsWith('updatemylocation')).length
 
-it('tells where the phone is at once and every ten seconds, until the page is left', async () => {
+async function openHall(crew: CrewName) {
   vi.useFakeTimers()
-  vi.mocked(currentPosition).mockResolvedValue({ latitude: 30.01, longitude: 120 })
   let page!: OpenPage
   let jobs!: ReturnType<typeof useJobs>
   const content = {
     setup() {
       page = usePage()
-      jobs = useJobs('staff', 'dating')
+      jobs = useJobs(crew, 'dating')
       return () => null
     },
   }
   drawForTest(content, {})
   await vi.advanceTimersByTimeAsync(0)
+  return { page, jobs }
+}
+
+it.each<[CrewName, number]>([
+  ['riders', 0],
+  // The server hasn't said that they may.
+  ['staff', Infinity],
+])('%s can take an open job at %d', async (crew, opens) => {
+  const { page, jobs } = await openHall(crew)
+  expect(jobs.opens(jobs.list.datalist[0])).toBe(opens)
+  page.close()
+})
+
+it('tells where the phone is at once and every ten seconds, until the page is left', async () => {
+  vi.mocked(currentPosition).mockResolvedValue({ latitude: 30.01, longitude: 120 })
+  asked.length = 0
+  const { page, jobs } = await openHall('staff')
   expect(reports()).toBe(1)
   expect(jobs.distance(jobs.list.datalist[0])).toBe('1.1km')
   await vi.advanceTimersByTimeAsync(20_000)
