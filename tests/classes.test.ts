@@ -84,3 +84,23 @@ it('a coach sees who comes, sets the time of a lesson, moves it and withdraws th
   await coach.arrives('/pagesB/yueke/my')
   await coach.sees('￥28.00')
 })
+
+it('a member applies as a coach and logs in with the account chosen there', async () => {
+  const member = await Customer.enter('/pagesB/yueke/apply', { member: true })
+  await member.fill('请填写姓名', '周小舟')
+  await member.fill('请填写手机号码', '13700000703')
+  await member.fill('请填写登录账号', '13700000703')
+  await member.fill('请填写登录密码', '123456')
+  await member.tap('提交申请')
+  await member.sees('两次输入密码不一致')
+  await member.fill('请再次填写密码', '123456')
+  await member.tap('提交申请')
+  await member.sees('您已提交申请，请等待审核')
+
+  await member.open('/pagesExt/yueke/workerlogin')
+  await member.fill('请填写登录账号', '13700000703')
+  await member.fill('请填写登录密码', '123456')
+  await member.tap(/^登录$/)
+  await member.arrives('/pagesB/yueke/my')
+  await member.sees('13700000703')
+})

@@ -3,6 +3,7 @@ import { earn } from '../funds'
 import { memberWith, type Member } from '../members'
 import { lineOrdersOf, type LineOrder } from '../orders/line-orders'
 import { sellerOf } from '../merchants/merchants'
+import { oneOfMember } from '../records'
 import { setbankinfo } from '../wallets/ApiMy-accounts'
 import { logOf, withdrawalOf } from '../wallets/withdrawals'
 import { dayText } from './classes'
@@ -15,6 +16,25 @@ export const moneylog = logOf('coach_money', '2', 'money')
 export const withdraw = withdrawalOf('coach_money', '提现', (ask) => ({ userinfo: { money: moneyOf(ask) } }))
 
 const moneyOf = (ask: Ask) => memberOf(ask).funds.coach_money.toFixed(2)
+
+/** What each member has sent to become a coach: who they are, and no fee. */
+const applications = oneOfMember((): { info: Fields } => ({ info: {} }))
+
+export const apply: Endpoint = {
+  get(ask) {
+    const { info } = applications.of(ask)
+    // The operator has looked at it the next time that the member comes.
+    if (info.reviewed) return { status: 2, msg: '您的申请已通过，现在可以上课了' }
+    if (info.id) info.reviewed = true
+    return { status: 1, title: '教练申请', isapply2: 1, hide_city: 1, info: { ...info } }
+  },
+  post(ask) {
+    const { info } = ask.data
+    if (!info.realname || !info.un) refuse('资料不完整')
+    applications.of(ask).info = { ...info, id: 1, status: 0 }
+    return { status: 1, msg: '提交成功，请等待审核' }
+  },
+}
 
 /** Every member may play the coach of all classes. Lessons of today are over, and paid, once they come here. */
 export function my(ask: Ask) {

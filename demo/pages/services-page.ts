@@ -87,6 +87,7 @@ const groups: Record<string, [icon: string, text: string, link: string][]> = {
     ['menu-service', '服务接单', '/activity/yuyue/dating'],
     ['menu-store', '配送接单', '/activity/peisong/dating'],
     ['menu-class', '教练中心', '/pagesB/yueke/my'],
+    ['menu-heart', '教练申请', '/pagesB/yueke/apply'],
     ['menu-team', '教练登录', '/pagesExt/yueke/workerlogin'],
     ['menu-dishes', '餐厅取号', '/restaurant/admin/quhao?bid=4'],
   ],

@@ -17,7 +17,7 @@ export function placesLeft(one: Pick<ClassRecord, 'yuyue_model' | 'leftnum'>): s
 }
 
 /** Lessons of one's own can always be booked. */
-export const isOver = (one: ClassRecord) => !isPrivate(one) && (one.isend === true || isOn(one.isend))
+export const isOver = (one: ClassRecord) => !isPrivate(one) && isOn(one.isend)
 
 export const classTabs: [st: string, label: string][] = [
   ['all', '全部'],
