@@ -83,6 +83,7 @@ export {
   onPageScroll,
   onShow,
   refuseLoad,
+  reloadAfterDeeds,
   reloadOnShow,
   thisPage,
   useLoad,

@@ -50,13 +50,18 @@ export interface Outcome<T> {
   isLost: boolean
 }
 
+let deeds = 0
+/** How many actions the server has heard of so far: what was loaded before the last one may be outdated. */
+export const countDeeds = () => deeds
+
 /** For what must not happen twice: it hears the answer also once its page has closed, and of a lost one too. */
 export function send<T = object>(
   endpoint: string,
   data: object = {},
   method: 'GET' | 'POST' = 'POST',
 ): Promise<Outcome<T>> {
-  return request<T>(method, endpoint, data, { page: currentSender().page, outlives: true })
+  const sender = { page: currentSender().page, outlives: true }
+  return request<T>(method, endpoint, data, sender).finally(() => deeds++)
 }
 
 export const lostWords = '网络不给力，请稍后再试'

@@ -3,7 +3,7 @@ import { foreground } from './foreground'
 import { alert } from './dialogs'
 import type { OpenPage } from './open-page'
 import { topPage } from './page-stack'
-import type { ApiAnswer } from './request'
+import { countDeeds, type ApiAnswer } from './request'
 
 export const pageKey: InjectionKey<OpenPage> = Symbol('page')
 
@@ -73,6 +73,17 @@ export function reloadOnShow() {
   onShow(() => {
     if (!first && !page.acting) page.getdata()
     first = false
+  })
+}
+
+/** Loads the page again when it comes back to the front after something was done on the pages above it. */
+export function reloadAfterDeeds() {
+  const page = thisPage()
+  let covered: { deeds: number; loads: number } | undefined
+  onHide(() => (covered = { deeds: countDeeds(), loads: page.loads }))
+  onShow(() => {
+    const isOutdated = covered && covered.deeds !== countDeeds() && covered.loads === page.loads
+    if (isOutdated && !page.acting) page.getdata()
   })
 }
 
