@@ -3,6 +3,7 @@ import { App, inArray, isOn, isRefused, type OpenPage } from '@/app'
 import type { DialogLine } from '@/components/goods/selling-lines/buying'
 import type { CartAddRecord, ProductDetail, ProductRecord } from '@/records/product'
 import { loadDetail } from './load-detail'
+import type { ChosenSpec } from './use-choice'
 
 export interface BuydialogOptions {
   proid: number | string
@@ -19,6 +20,8 @@ export interface BuydialogOptions {
   wholesale?: number[]
   /** false: the page adds by itself what the dialog answers. */
   needaddcart?: boolean
+  /** Where the choice begins, when it is made anew. */
+  chosen?: ChosenSpec
   /** false: the quantity isn't asked for. */
   showbuynum?: boolean
   /** What the checkout is told beside what was chosen. */

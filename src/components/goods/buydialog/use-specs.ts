@@ -1,16 +1,26 @@
 import { computed, ref } from 'vue'
-import { toList } from '@/app/values'
+import { same, toList } from '@/app/values'
 import type { ProductDetail, SpecRecord } from '@/records/product'
 
-/** The choice of one item in every dimension of a product, and the spec that it makes. */
-export function useSpecs({ product, guigedata, guigelist }: ProductDetail) {
+/** The choice of one item in every dimension of a product, and the spec that it makes: at first that of `ggid`. */
+export function useSpecs({ product, guigedata, guigelist }: ProductDetail, ggid?: number | string) {
   const dimensions = toList(guigedata)
   /** A product without specifications is its own only one; a combination that is missing can't be had. */
   const { sell_price, stock } = product
   const unlisted: SpecRecord = { id: '', name: '', sell_price, stock: dimensions.length ? 0 : stock }
 
+  const first = Object.entries(guigelist ?? {})
+    .find(([, spec]) => spec && same(spec.id, ggid))?.[0]
+    .split(',')
   /** The place of the chosen item in every dimension. */
-  const ggselected = ref(dimensions.map(() => 0))
+  const ggselected = ref(
+    dimensions.map(({ items }, dimension) =>
+      Math.max(
+        0,
+        toList(items).findIndex(({ k }, place) => same(k ?? place, first?.[dimension])),
+      ),
+    ),
+  )
   const ks = computed(() => keyOf(ggselected.value))
   const nowguige = computed<SpecRecord>(() => guigelist?.[ks.value] ?? unlisted)
 
