@@ -27,6 +27,7 @@ it.each<[string, Partial<StayAnswer>, Partial<PriceChoice>, object]>([
     { rooms: 2 },
     { balance: { worth: 21000, used: 210 } },
   ],
+  ['a balance that is just enough', { dikoutext: [{ dikou_bl: 55 }], hotel: byUnit, ...money(55) }, { nights: 1 }, { balance: { worth: 5500, used: 55 } }],
   ['the balance is off, and still told', { dikoutext: tiers }, { moneydec: false }, { byBalance: 0, balance: { worth: 24000, used: 240 }, left: 30000 }],
   ['the balance pays all', { dikoutext: [{ dikou_bl: 100 }] }, { usescore: true, coupon }, { isCovered: true, points: 0, coupon: 0, total: 0 }],
   ['points up to their share', { userinfo: { scoredk_money: 500, scoredkmaxpercent: 50 } }, { usescore: true, coupon }, { points: 15000, coupon: 2000, left: 13000 }],

@@ -62,9 +62,12 @@ export function stayPrices(answer: StayAnswer, { rooms, nights, coupon, moneydec
   }
 }
 
-/** Each room by the tier of its own, the last one for all further rooms, as far as the balance goes. */
+/**
+ * Each room by the tier of its own, the last one for all further rooms, as far as the balance goes. Reckoned in hundredths of
+ * a cent, so that a balance that is just enough is enough.
+ */
 function balanceShare({ hotel, userinfo, ...answer }: StayAnswer, rooms: number, nights: number) {
-  const tiers = toList(answer.dikoutext).map(({ dikou_bl }) => toNumber(dikou_bl) / 100)
+  const tiers = toList(answer.dikoutext).map(({ dikou_bl }) => toNumber(dikou_bl))
   const prices = toList(answer.roomprices).slice(0, nights)
   const shares = tiers.length
     ? Array.from({ length: rooms }, (_, room) => tiers[Math.min(room, tiers.length - 1)])
@@ -73,20 +76,20 @@ function balanceShare({ hotel, userinfo, ...answer }: StayAnswer, rooms: number,
 
   if (!isByUnit) {
     const wanted = shares.flatMap((share) => prices.map((night) => cents(night.sell_price) * share))
-    const worth = Math.min(Math.round(sumOf(wanted)), Math.max(0, cents(userinfo?.money)))
+    const worth = Math.min(Math.round(sumOf(wanted) / 100), Math.max(0, cents(userinfo?.money)))
     return { worth, used: worth / 100 }
   }
   let [worth, used] = [0, 0]
   for (const share of shares) {
     for (const { sell_price, daymoney } of prices) {
-      const more = toNumber(daymoney) * share
+      const more = cents(daymoney) * share
       // A night that the balance can't pay ends this room; the next one begins with its own first night.
-      if (used + more > toNumber(userinfo?.money)) break
+      if (used + more > cents(userinfo?.money) * 100) break
       used += more
       worth += cents(sell_price) * share
     }
   }
-  return { worth: Math.round(worth), used: Math.round(used) }
+  return { worth: Math.round(worth / 100), used: Math.round(used / 10_000) }
 }
 
 const sumOf = (amounts: number[]) => amounts.reduce((sum, amount) => sum + amount, 0)
