@@ -60,9 +60,8 @@ export function planCollect(ask: Ask) {
 }
 
 export function logistics(ask: Ask) {
-  const { express_com, express_no } = ask.data
-  const { order, stage } = stageIn(ask, (stage) => stage.express_no === express_no)
-  return tracking(express_com, { ...order, ...stage })
+  const { order, stage } = stageIn(ask, ({ id }) => id === Number(ask.data.id))
+  return tracking(ask.data.express_com, { ...order, ...stage })
 }
 
 /** What the member says of the rider of a delivery. */
