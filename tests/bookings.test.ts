@@ -51,6 +51,50 @@ it('pays what a booking still owes, sees it completed and reviews who came', asy
   await customer.sees('讲茶讲得很有意思')
 })
 
+it('follows on one phone what the staff does on another, from the order to its end', async () => {
+  const customer = await Customer.enter('/activity/yuyue/buy?prodata=4,401,1', { member: true })
+  await customer.tap('请选择预约时间')
+  await customer.tap('明天')
+  await customer.tap('10:00')
+  await customer.tap('确定')
+  await customer.tap('2 米以内')
+  await customer.tap('确认提交')
+  await customer.tap('余额支付')
+  await customer.tap('立即支付')
+  await customer.confirm()
+  await customer.sees('正在为您安排服务人员')
+  const { detail } = await customer.ask('ApiYuyue/orderdetail', { id: customer.place.split('id=')[1] })
+  const { worker_orderid } = detail as { worker_orderid: number }
+
+  const worker = await Customer.enter(`/activity/yuyue/jdorderdetail?id=${worker_orderid}`, { member: true })
+  await worker.tap('抢单')
+  await worker.confirm()
+  await worker.sees('联系顾客')
+  await customer.open(`/activity/yuyue/logistics?express_no=${worker_orderid}`)
+  await customer.sees('已接单')
+  for (const step of ['我已出发', '完成服务']) {
+    await worker.open('/activity/yuyue/jdorderlist')
+    await worker.tap(step)
+    await worker.confirm()
+    await worker.seesNo(step)
+  }
+  await customer.open('/activity/yuyue/orderlist?st=3')
+  await customer.tap('空调清洗加氟')
+  await customer.tap('查看进度')
+  await customer.sees('评价服务人员')
+})
+
+it('cancels a paid booking that nobody has taken yet', async () => {
+  const customer = await Customer.enter('/activity/yuyue/orderlist?st=1', { member: true })
+  await customer.tap('取消订单')
+  await customer.confirm()
+  await customer.sees('订单已取消，款项已退回余额')
+  await customer.tap('已取消')
+  await customer.tap('空调清洗加氟')
+  await customer.sees('订单已关闭')
+  await customer.sees('实付款')
+})
+
 it('asks the money of a booking back before anybody has set out', async () => {
   const customer = await Customer.enter('/activity/yuyue/orderlist?st=1', { member: true })
   await customer.sees('待接单')

@@ -1,5 +1,5 @@
 import { reactive, watch } from 'vue'
-import { App, same, type Fault } from '@/app'
+import { App, dateFormat, same, type Fault } from '@/app'
 import { partySizes } from '@/components/restaurant/party-sizes'
 import type { BookingTime } from '@/records/table-booking'
 
@@ -37,11 +37,11 @@ export function useBookingEntry(minutes: number) {
   return { entry, clear }
 }
 
-/** The chosen time, if it is still on offer: another restaurant may have kept it. Without `times` it is a day. */
+/** The chosen time, if it is still on offer: it may have been kept long ago, or elsewhere. Without `times` it is a day. */
 export function timeOf({ chooseTimeStr }: BookingEntry, times?: BookingTime[]): string {
   const fits = times
     ? times.some(({ value }) => same(value, chooseTimeStr))
-    : /^\d+-\d+-\d+$/.test(chooseTimeStr)
+    : /^\d+-\d+-\d+$/.test(chooseTimeStr) && chooseTimeStr >= dateFormat('', 'Y-m-d')
   return fits ? chooseTimeStr : ''
 }
 
