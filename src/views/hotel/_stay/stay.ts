@@ -1,4 +1,4 @@
-import { App } from '@/app'
+import { App, dateFormat } from '@/app'
 
 /** A stay that is looked for: two days such as "2026-05-01", and for how many rooms. */
 export interface Stay {
@@ -35,8 +35,7 @@ export function stayFrom(kept: { start?: unknown; end?: unknown; rooms?: unknown
 }
 
 /** Today by the phone's calendar. */
-export const today = () =>
-  new Date(Date.now() - new Date().getTimezoneOffset() * 60_000).toISOString().slice(0, 10)
+export const today = () => dateFormat('', 'Y-m-d')
 
 /** The pages of the hotels, and the checkout after them, find the stay in the storage. */
 export function readStay(): Stay {
