@@ -84,3 +84,23 @@ it('asks once for the money of a meal, and gets it back', async () => {
   await customer.confirm()
   await customer.sees(/^已退款￥161/)
 })
+
+it('a long list shows what was done on the page of one of its orders, and keeps its place', async () => {
+  const customer = await Customer.ready({ member: true })
+  const prodata = '1001,100101,1'
+  const dish = { btype: 1, addressid: 1, buydata: [{ bid: 4, prodata, freight_time: 'soon' }] }
+  for (let count = 0; count < 14; count++) await customer.ask('ApiRestaurantTakeaway/createOrder', dish)
+  await customer.open('/restaurant/takeaway/orderlist')
+  const cards = customer.front.locator('.order-card')
+  await cards.nth(9).scrollIntoViewIfNeeded()
+  const order = cards.nth(12)
+  await order.scrollIntoViewIfNeeded()
+  const place = await order.boundingBox()
+  await order.getByText('详情').tap()
+  await customer.tap('关闭订单')
+  await customer.confirm()
+  await customer.sees('已关闭')
+  await customer.back()
+  await order.getByText('已关闭').waitFor()
+  await expect.poll(() => order.boundingBox()).toEqual(place)
+})

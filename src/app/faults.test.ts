@@ -1,6 +1,6 @@
 import { reactive } from 'vue'
 import { expect, it, vi } from 'vitest'
-import { createFaults, type Fault } from './faults'
+import { createFaults, inPart, type Fault } from './faults'
 
 vi.mock('./dialogs', () => ({ error: () => {} }))
 
@@ -10,6 +10,7 @@ it.each<[Fault, string | undefined]>([
   ['请输入手机号', '手机号'],
   ['请再次输入确认密码', '确认密码'],
   [['两次不一致', '确认密码'], '确认密码'],
+  [inPart('4', '请输入手机号'), '手机号'],
   ['暂时不行', undefined],
 ])('%j is about %s', (fault, field) => {
   const faults = createFaults()

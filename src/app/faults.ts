@@ -3,14 +3,23 @@ import { error } from './dialogs'
 
 /**
  * What keeps a form from being sent, in the words that tell it. The field whose name stands in them is meant:
- * "请输入手机号" marks 手机号. Where they don't name it, the name stands beside them.
+ * "请输入手机号" marks 手机号. Where they don't name it, the name stands beside them, and so does the part of the page
+ * where several have such a field.
  */
-export type Fault = string | false | undefined | [words: string, field: string | undefined]
+export type Fault = string | false | undefined | [words: string, field?: string, part?: string]
+
+/** What is wrong in one part of the page, such as one shop of an order. */
+export function inPart(part: string, fault: Fault): Fault {
+  if (!fault) return fault
+  const [words, field] = typeof fault === 'string' ? [fault] : fault
+  return [words, field, part]
+}
 
 /** A fault as its field shows it. */
 export interface MarkedFault {
   words: string
   field: string
+  part?: string
   /** New each time that the member is told. */
   told: object
 }
@@ -18,26 +27,31 @@ export interface MarkedFault {
 /** Tells the faults of a page's forms. The field of the last one stays marked until it is mended. */
 export function createFaults() {
   const fields = shallowReactive(new Set<() => string | undefined>())
-  const last = shallowRef<{ check: () => Fault; field: string }>()
+  const last = shallowRef<{ check: () => Fault; field: string; part?: string }>()
 
-  function read(fault: Fault): { words: string; field?: string } | undefined {
+  function read(fault: Fault): { words: string; field?: string; part?: string } | undefined {
     if (!fault) return undefined
-    if (typeof fault === 'object') return { words: fault[0], field: fault[1] }
-    const named = [...fields].map((name) => name()).filter((name) => name && fault.includes(name))
+    const [words, field = fieldIn(words), part] = typeof fault === 'string' ? [fault] : fault
+    return { words, field, part }
+  }
+
+  function fieldIn(words: string): string | undefined {
+    const named = [...fields].map((name) => name()).filter((name) => name && words.includes(name))
     // "确认密码" rather than "密码".
-    return { words: fault, field: named.sort((a, b) => b!.length - a!.length)[0] }
+    return named.sort((a, b) => b!.length - a!.length)[0]
   }
 
   return {
     marked: computed((): MarkedFault | undefined => {
       const told = last.value
       const fault = told && read(told.check())
-      return fault && fault.field === told.field ? { words: fault.words, field: told.field, told } : undefined
+      const isSame = fault && fault.field === told.field && fault.part === told.part
+      return isSame ? { ...fault, field: told.field, told } : undefined
     }),
 
     passes(check: () => Fault): boolean {
       const fault = read(check())
-      last.value = fault?.field ? { check, field: fault.field } : undefined
+      last.value = fault?.field ? { check, field: fault.field, part: fault.part } : undefined
       if (fault) error(fault.words)
       return !fault
     },

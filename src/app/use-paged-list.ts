@@ -71,7 +71,6 @@ export function usePagedList<Row extends object, T extends object = object>(
   let newest = 0
   /** What has arrived and isn't drawn yet. */
   let rest: Row[] = []
-  let drawn = portion
 
   const list = reactive({
     datalist: [] as Row[],
@@ -90,31 +89,30 @@ export function usePagedList<Row extends object, T extends object = object>(
       if (append && rest.length) return drawMore()
       if (append && (list.nodata || list.nomore || options.whole)) return
       const load = ++newest
-      const pagenum = append ? list.pagenum + 1 : 1
+      const isSame = !append && !list.outdated && !!list.datalist.length
+      const first = append ? list.pagenum + 1 : 1
+      // Loaded anew, the list is as long as it was, and the member keeps their place in it.
+      const last = isSame && !page.refreshing ? list.pagenum : first
       list.loading = true
-      if (!append) list.nodata = list.nomore = false
-      const sent = {
-        ...options.keys?.(),
-        ...(options.st === undefined ? {} : { [stKey]: list.st }),
-        ...(list.keyword || page.row.titleNView ? { keyword: list.keyword } : {}),
-        ...(options.whole ? {} : { pagenum }),
-      }
+      if (!append && !isSame) list.nodata = list.nomore = false
       const sender = options.inner ? { page } : { page, load: page.loads }
-      const answer = await asSender(sender, () => (method === 'GET' ? get : post)<T>(endpoint, sent))
+      const [answer, ...further] = await asSender(sender, () => Promise.all(ask(first, last)))
       if (load !== newest) return
       list.loading = list.outdated = false
       const isNo = !!answer && isRefused(answer)
       if (isNo) alert(answer.msg)
-      // A further page that didn't come can be asked for again.
-      list.lost = !answer || (append ? isNo : !isWhole(answer, options.needs))
+      const isLost = !answer || (append ? isNo : !isWhole(answer, options.needs))
+      // A further page that didn't come can be asked for again; rows that only have grown older stay.
+      list.lost = isLost && !isSame
       if (list.lost && !append) list.datalist = rest = []
-      if (!answer || list.lost) return
-      take(answer, pagenum)
+      if (isLost) return
+      const end = further.findIndex((answer) => !answer || isRefused(answer))
+      const found = further.slice(0, end < 0 ? undefined : end) as Answer<T>[]
+      take([answer, ...found], first, isSame ? list.datalist.length : 0)
       if (!append && !options.inner) await page.loaded()
     },
 
     async restart() {
-      drawn = portion
       list.outdated = true
       if (!options.inner) page.scroller?.scrollTo(0, 0)
       await list.getdata()
@@ -131,15 +129,33 @@ export function usePagedList<Row extends object, T extends object = object>(
     },
   }) as PagedList<Row>
 
-  function take(answer: Answer<T>, pagenum: number) {
-    const found = toList(valueAt(answer, rows) as Row[])
+  /** The answers of pages that follow each other, from `first` on. */
+  function ask(first: number, last: number) {
+    const sent = {
+      ...options.keys?.(),
+      ...(options.st === undefined ? {} : { [stKey]: list.st }),
+      ...(list.keyword || page.row.titleNView ? { keyword: list.keyword } : {}),
+    }
+    return Array.from({ length: last - first + 1 }, (_, place) => {
+      const numbered = options.whole ? sent : { ...sent, pagenum: first + place }
+      return (method === 'GET' ? get : post)<T>(endpoint, numbered)
+    })
+  }
+
+  const rowsOf = (answer: Answer<T>) => toList(valueAt(answer, rows) as Row[])
+
+  /** `drawn` rows stand there already. */
+  function take(answers: Answer<T>[], first: number, drawn: number) {
+    const found = answers.flatMap(rowsOf)
     const shown = options.map ? found.map(options.map) : found
-    if (pagenum === 1) options.first?.(answer)
-    options.every?.(answer)
-    if (pagenum === 1) {
-      list.datalist = shown.slice(0, drawn)
-      rest = shown.slice(drawn)
+    if (first === 1) options.first?.(answers[0])
+    answers.forEach((answer) => options.every?.(answer))
+    if (first === 1) {
+      const length = Math.max(drawn, portion)
+      list.datalist = shown.slice(0, length)
+      rest = shown.slice(length)
       list.nodata = !shown.length
+      list.nomore = answers.length > 1 && !rowsOf(answers.at(-1)!).length
       list.shownSt = list.st
     } else if (shown.length) {
       rest = shown
@@ -147,13 +163,11 @@ export function usePagedList<Row extends object, T extends object = object>(
     } else {
       list.nomore = true
     }
-    list.pagenum = pagenum
+    list.pagenum = first + answers.length - 1
   }
 
   function drawMore() {
     list.datalist.push(...rest.splice(0, portion))
-    // Loaded anew, the list is as long as it was.
-    if (options.whole) drawn = list.datalist.length
   }
 
   if (!options.inner) {

@@ -1,5 +1,20 @@
-import { computed, onMounted, onScopeDispose, shallowRef, watch, type ShallowRef } from 'vue'
+import {
+  computed,
+  inject,
+  onMounted,
+  onScopeDispose,
+  provide,
+  shallowRef,
+  watch,
+  type InjectionKey,
+  type ShallowRef,
+} from 'vue'
 import { thisPage } from '@/app'
+
+const partKey: InjectionKey<string> = Symbol('part')
+
+/** The fields in this component belong to a part of the page that has others like them beside it. */
+export const beginPart = (name: string) => provide(partKey, name)
 
 /**
  * What is wrong with the field of this name, until it is mended or typed in. The field comes into view when that
@@ -7,6 +22,7 @@ import { thisPage } from '@/app'
  */
 export function useFault(place: Readonly<ShallowRef<HTMLElement | null>>, name: () => string | undefined) {
   const page = thisPage()
+  const part = inject(partKey, undefined)
   onScopeDispose(page.addField(name))
   /** The fault that the member is at work on. */
   const touched = shallowRef<object>()
@@ -14,7 +30,8 @@ export function useFault(place: Readonly<ShallowRef<HTMLElement | null>>, name: 
 
   const fault = computed(() => {
     const found = page.fault
-    return found && found.field === name() && found.told !== touched.value ? found : undefined
+    const isMeant = found && found.field === name() && (!found.part || found.part === part)
+    return isMeant && found.told !== touched.value ? found : undefined
   })
   watch(
     () => fault.value?.told,

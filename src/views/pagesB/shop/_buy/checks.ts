@@ -1,5 +1,5 @@
 import { isPhone } from '@/app/checks'
-import { emptyOne, type Fault } from '@/app/faults'
+import { emptyOne, inPart, type Fault } from '@/app/faults'
 import { isOn, toList } from '@/app/values'
 import { chosenTime, enteredForm, timeWord } from '@/components/checkout/delivery'
 import { checkForm } from '@/components/forms/form-fields/form-rules'
@@ -77,7 +77,7 @@ export function faultOf(draft: Draft): Fault {
     (isOn(checkout.is_pingce) ? first(evaluationChecks, choice.buyer.evaluation) : undefined) ??
     first(phoneChecks, draft) ??
     Object.entries(checkout.allbuydata)
-      .map(([key, shop]) => shopFault(shop, choice.shops[key], prices.shops[key].option))
+      .map(([key, shop]) => inPart(key, shopFault(shop, choice.shops[key], prices.shops[key].option)))
       .find(Boolean)
   )
 }

@@ -78,10 +78,10 @@ it.each<[string, Partial<TableCheckout>, number]>([
 
 it.each([
   [{ tableId: '7' }, {}, '请选择就餐人数'],
-  [{ tableId: '' }, {}, false],
-  [{ tableId: '7' }, { ordertype: 'edit_order' }, false],
+  [{ tableId: '' }, {}, undefined],
+  [{ tableId: '7' }, { ordertype: 'edit_order' }, undefined],
 ])('without guests at %j %j: %s', (origin, more, fault) => {
-  expect(faultOf(checkoutOf({}, more), choiceOf({ guests: 0 }), origin)).toBe(fault)
+  expect([faultOf(checkoutOf({}, more), choiceOf({ guests: 0 }), origin)].flat()[0]).toBe(fault)
 })
 
 it('sends ids, and no promotion that the order no longer reaches', () => {

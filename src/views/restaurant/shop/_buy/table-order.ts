@@ -1,3 +1,4 @@
+import { inPart, type Fault } from '@/app/faults'
 import { cents } from '@/app/money'
 import { isOn, same, toNumber } from '@/app/values'
 import { pointsPrice } from '@/components/checkout/points'
@@ -106,9 +107,10 @@ function feeBelowMinimum(checkout: TableCheckout, total: number): number {
   return cents((total * toNumber(service_fee)) / 10000)
 }
 
-export function faultOf(checkout: TableCheckout, { orders }: TableChoice, origin: Origin) {
-  const isMissing = Object.keys(checkout.allbuydata).some((key) => !orders[key].guests)
-  return asksGuests(checkout, origin) && isMissing && '请选择就餐人数'
+export function faultOf(checkout: TableCheckout, { orders }: TableChoice, origin: Origin): Fault {
+  if (!asksGuests(checkout, origin)) return undefined
+  const uncounted = Object.entries(checkout.allbuydata).find(([key]) => !orders[key].guests)
+  return uncounted && inPart(String(uncounted[1].bid), '请选择就餐人数')
 }
 
 /** The order as the server takes it: choices by their ids, and never an amount. */

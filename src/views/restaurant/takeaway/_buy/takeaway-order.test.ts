@@ -68,7 +68,7 @@ it.each<[Partial<OrderChoice>, Partial<TakeawayCheckout>, string | undefined]>([
   [{ option: 2 }, {}, '请选择取货时间'],
   [{ option: 2, time: slot }, {}, '请选择取货时间'],
 ])('%j %j: %s', (choice, more, fault) => {
-  expect(faultOf(checkoutOf({}, more), choiceOf(choice))).toBe(fault)
+  expect([faultOf(checkoutOf({}, more), choiceOf(choice))].flat()[0]).toBe(fault)
 })
 
 it('sends what belongs to the chosen way of delivery, and nothing of another', () => {

@@ -1,4 +1,4 @@
-import type { Fault } from '@/app/faults'
+import { inPart, type Fault } from '@/app/faults'
 import { cents } from '@/app/money'
 import { isOn, same, toList } from '@/app/values'
 import {
@@ -98,7 +98,7 @@ export function faultOf(checkout: TakeawayCheckout, choice: TakeawayChoice): Fau
   for (const [key, order] of Object.entries(checkout.allbuydata)) {
     const option = optionOf(order, choice.orders[key])
     if (option && isOn(option.pstimeset) && !fitting(order, choice.orders[key]).time)
-      return `请选择${timeWord(option)}`
+      return inPart(String(order.bid), `请选择${timeWord(option)}`)
   }
   return undefined
 }
