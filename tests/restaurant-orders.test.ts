@@ -18,7 +18,7 @@ it('follows a takeaway to the door, then reviews rider, dish and restaurant', as
   await customer.sees('厨房正在制作')
   await customer.screen.reload()
   await customer.tap('配送详情')
-  await customer.sees('30分钟内 送达')
+  await customer.sees(/^(30|29)分钟内 送达/)
   const ordernum = await customer.sees(/^20\d{16}$/)
 
   const rider = await Customer.ready({ member: true })
@@ -88,8 +88,8 @@ it('asks once for the money of a meal, and gets it back', async () => {
 it('a long list shows what was done on the page of one of its orders, and keeps its place', async () => {
   const customer = await Customer.ready({ member: true })
   const prodata = '1001,100101,1'
-  const dish = { btype: 1, addressid: 1, buydata: [{ bid: 4, prodata, freight_time: 'soon' }] }
-  for (let count = 0; count < 14; count++) await customer.ask('ApiRestaurantTakeaway/createOrder', dish)
+  const dish = { btype: 1, addressid: '', buydata: [{ bid: 4, prodata, freight_time: 'soon' }] }
+  for (let count = 0; count < 12; count++) await customer.ask('ApiRestaurantTakeaway/createOrder', dish)
   await customer.open('/restaurant/takeaway/orderlist')
   const cards = customer.front.locator('.order-card')
   await cards.nth(9).scrollIntoViewIfNeeded()

@@ -11,7 +11,7 @@ const line = 'restaurant_shop'
 /** Places a table's order, or adds dishes to the one that it has: once, whatever becomes of the answer. */
 export function useTablePlacing(checkout: Ref<TableCheckout | undefined>) {
   const page = thisPage()
-  const { tableId, bid, prodata, frompage } = page.opt
+  const { tableId, bid, prodata, frompage, btype } = page.opt
   const isWaiter = frompage === 'admin'
   const placeOrder = useOrderPlacing({ ...roadOf(line), next })
 
@@ -43,7 +43,8 @@ export function useTablePlacing(checkout: Ref<TableCheckout | undefined>) {
     if (!body) return
     await page.act<DueOrder>(endpointOf(line, joins ? 'editOrder' : 'createOrder'), body, {
       quiet: true,
-      lost: () => findOutcome(isOrdered),
+      // A dish that is bought at once has never waited.
+      lost: isOn(btype) ? undefined : () => findOutcome(isOrdered),
       then: (order) => page.goto(next(order), 'redirect'),
     })
   }
