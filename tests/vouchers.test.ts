@@ -22,7 +22,7 @@ it('redeems a voucher once, for the chosen specification', async () => {
   await customer.tap(/^确定$/)
   await customer.sees('重选规格')
   await customer.tap('确定兑换')
-  await customer.sees(/运河店/)
+  await customer.sees('兑换门店')
   await customer.next('ApiDouyinGroupbuy/buy', 'lost after arrival')
   await customer.tap('立即兑换')
   await customer.arrives(/^\/pagesExt\/order\/orderlist/)
