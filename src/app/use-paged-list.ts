@@ -46,7 +46,7 @@ export interface PagedList<Row> {
   st: string
   /** The tab that the rows belong to: the old ones stay until the new ones arrive. */
   shownSt: string
-  /** Loads the list anew; with `append` its next page. */
+  /** Loads the list anew, as long as it is; with `append` its next page. */
   getdata(append?: boolean): Promise<void>
   /** What `keys` sends has changed: loads the list anew. The old rows stay until the new ones arrive. */
   restart(): Promise<void>
