@@ -226,6 +226,18 @@ describe('a network that fails', () => {
     await customer.sees('立即购买')
   })
 
+  it('says that a choice needs the network, and opens it later', async () => {
+    const customer = await Customer.enter('/pages/shop/product?id=1')
+    await customer.sees('立即购买')
+    await customer.screen.waitForLoadState('networkidle')
+    await customer.context.setOffline(true)
+    await customer.tap('立即购买')
+    await customer.sees('网络不给力')
+    await customer.context.setOffline(false)
+    await customer.tap('立即购买')
+    await customer.sees('购买数量')
+  })
+
   it('drops what arrives after its page has closed', async () => {
     const customer = await Customer.enter()
     await customer.sees('小满生活')

@@ -5,11 +5,13 @@ import { onScreenHeight } from '@/phone/keyboard'
 import { readStored, writeStored } from '@/phone/storage'
 import { siteConfig, type ExternalConfig } from '@/config'
 import { followAddress, openedLink } from './address-bar'
+import { error } from './dialogs'
 import { foreground } from './foreground'
 import { globalData } from './global-data'
 import { getopts, getparams, type Options } from './links'
 import { pressBack } from './navigation'
 import { openPage, stack, topPage } from './page-stack'
+import { lostWords } from './request'
 import { openSocket } from './socket'
 import { rgbText } from './text'
 
@@ -27,6 +29,7 @@ export function onLaunch(loadPages: () => Promise<unknown>) {
   calmMissingPictures()
   answerFingersAndKeys()
   makeRoomForKeyboard()
+  tellLostCode()
   if (platform() === 'ios') import('./back-swipe').then(({ followBackSwipe }) => followBackSwipe())
 
   openPage(link, 'reLaunch')
@@ -89,6 +92,17 @@ function makeRoomForKeyboard() {
     window.scrollTo(0, 0)
     const field = document.activeElement
     if (field?.matches('input, textarea')) field.scrollIntoView({ block: 'nearest' })
+  })
+}
+
+/** A tap may need code that hasn't come yet: without the network it says so instead of doing nothing. */
+function tellLostCode() {
+  const lost = new WeakSet<Error>()
+  window.addEventListener('vite:preloadError', ({ payload }) => lost.add(payload))
+  window.addEventListener('unhandledrejection', (event) => {
+    if (!lost.has(event.reason)) return
+    event.preventDefault()
+    error(lostWords)
   })
 }
 
