@@ -8,9 +8,12 @@ it('keeps addresses, fills them from a pasted text and makes the tapped one the 
   await customer.tap('识别')
   await customer.sees('识别完成')
   expect(await customer.front.getByPlaceholder('请输入姓名').inputValue()).toBe('周小舟')
+  await customer.next('ApiAddress/addressadd', 'lost after arrival')
   await customer.tap('保存')
   await customer.sees('保存成功')
   await customer.arrives('/pagesB/address/address?type=0')
+  // It was asked for once, and sent once.
+  expect(customer.countOf('ApiAddress/addressadd')).toBe(2)
   await customer.tap('林晓夏')
   await customer.front.locator('.card').filter({ hasText: '林晓夏' }).getByText('默认地址').waitFor()
 

@@ -1,5 +1,6 @@
 import type { RegisteredVehicle } from '@/records/vehicle'
-import { pageOf, type Ask, type Endpoint } from '../ask'
+import { memberOf, pageOf, type Ask, type Endpoint } from '../ask'
+import { askToPay } from '../payment/pay-orders'
 import { ofMember } from '../records'
 
 const vehicles = ofMember<RegisteredVehicle & { id: number }>(() => [
@@ -18,9 +19,16 @@ export function edit(ask: Ask) {
 
 export function save(ask: Ask) {
   const { id, info } = ask.data
-  if (id) vehicles.of(ask).change(id, info)
-  else vehicles.of(ask).add(info)
-  return { status: 1, msg: '提交成功' }
+  const own = vehicles.of(ask)
+  const done = { status: 1, msg: '提交成功' }
+  if (id) own.change(id, info)
+  else if (own.rows.length < 2) own.add(info)
+  // Two vehicles are free; each further one is there once it has been paid for.
+  else {
+    const payment = { title: '车辆登记', money: 9.9, tourl: '/pagesC/registervehicle/vehicleList' }
+    return { ...done, payorderid: askToPay(memberOf(ask), { ...payment, then: () => own.add(info) }) }
+  }
+  return done
 }
 
 export function del(ask: Ask) {

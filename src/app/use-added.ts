@@ -47,17 +47,19 @@ export async function findAdded<T extends Row>(
 /**
  * For actions that add a record, as `lost` of `page.act`: answers the record that a lost one has added after all,
  * or false. Each load of the page remembers which is the newest; `keys` ask the endpoint for the newest ones.
+ * `request` is `get` where a list is asked for so.
  */
 export function useAdded<T extends Row>(
   endpoint: string,
   keys: object,
+  request = post,
 ): () => Promise<T | false | undefined> {
   const page = thisPage()
   let newest: number | undefined
 
-  const ask = () => post<{ datalist?: T[] }>(endpoint, keys)
+  const ask = () => request<{ datalist?: T[]; data?: T[] }>(endpoint, keys)
   const rowsOf = (answer: Awaited<ReturnType<typeof ask>>) =>
-    answer && !isRefused(answer) ? toList(answer.datalist) : undefined
+    answer && !isRefused(answer) ? toList(answer.datalist ?? answer.data) : undefined
 
   useLoad(async () => {
     const answer = await ask()
