@@ -4,7 +4,7 @@ import { Customer } from './customer'
 it('a member posts, is answered and liked, and deletes the post', async () => {
   const writer = await Customer.enter('/activity/luntan/index', { member: true })
   const words = `今天的云很好看 ${Math.random()}`
-  await writer.tap('发帖')
+  await writer.press('发帖')
   await writer.tap('请选择分类')
   await writer.tap('露营去')
   await writer.fill('分享新鲜事...', words)

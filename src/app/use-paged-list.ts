@@ -18,7 +18,7 @@ interface PagedListOptions<Row, T> {
   stKey?: string
   /** What the first answer of a load must hold beside its rows. Without it the member can load again. */
   needs?: Needs<T>
-  /** What else the page takes from the first answer of a load, or from each. */
+  /** What else the page takes from the first answer of a load, or from each. It may say that the list has ended. */
   first?: (answer: Answer<T>) => void
   every?: (answer: Answer<T>) => void
   /** Rows as the page shows them. */
@@ -148,8 +148,6 @@ export function usePagedList<Row extends object, T extends object = object>(
   function take(answers: Answer<T>[], first: number, drawn: number) {
     const found = answers.flatMap(rowsOf)
     const shown = options.map ? found.map(options.map) : found
-    if (first === 1) options.first?.(answers[0])
-    answers.forEach((answer) => options.every?.(answer))
     if (first === 1) {
       const length = Math.max(drawn, portion)
       list.datalist = shown.slice(0, length)
@@ -164,6 +162,8 @@ export function usePagedList<Row extends object, T extends object = object>(
       list.nomore = true
     }
     list.pagenum = first + answers.length - 1
+    if (first === 1) options.first?.(answers[0])
+    answers.forEach((answer) => options.every?.(answer))
   }
 
   function drawMore() {

@@ -33,5 +33,5 @@ export interface ArticleDetail extends Omit<ArticleRecord, 'pic'> {
 export interface ArticleResource {
   name?: string
   url: string
-  type: string
+  type?: string
 }

@@ -2,11 +2,12 @@ import { App, isOn, same, type OpenPage } from '@/app'
 import type { ArticleDetail, ArticleResource } from '@/records/article'
 
 const kinds: Record<string, string> = { mp4: 'mp4', mp3: 'mp3' }
-for (const ending of ['png', 'jpg', 'jpeg', 'gif', 'webp']) kinds[ending] = 'png'
+// The platform also writes "jepg".
+for (const ending of ['png', 'jpg', 'jpeg', 'jepg', 'gif', 'webp']) kinds[ending] = 'png'
 
 /** The page that shows a file of an article, or why there is none; nothing for what the app can't show. */
 export function wayTo(
-  { url, type }: ArticleResource,
+  { url, type = '' }: ArticleResource,
   article: ArticleDetail,
 ): { link?: string; refusal?: string } {
   if (same(article.is_look_resource, 0)) return { refusal: '请升级会员后查看' }
@@ -14,7 +15,7 @@ export function wayTo(
   if (!url) return { refusal: '打开文件失败' }
   const kind = kinds[type.toLowerCase()]
   if (!kind) return {}
-  const auth = isOn(article.is_download_resource) ? 1 : 0
+  const auth = article.is_download_resource ?? ''
   return { link: `/pagesExt/article/show?type=${kind}&url=${encodeURIComponent(url)}&auth=${auth}` }
 }
 
