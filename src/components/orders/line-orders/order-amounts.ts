@@ -30,7 +30,7 @@ export function orderAmounts(
   { prepaid = false, cashOnDelivery, detailed = false, freight = false }: Reckoned = {},
 ): Row[] {
   const has = (amount: unknown) => toNumber(amount) > 0
-  const dollars = (amount: unknown) => (answer.showprice_dollar ? amount : undefined)
+  const dollars = (amount: unknown) => (isOn(answer.showprice_dollar) ? amount : undefined)
   const isPickup = same(order.freight_type, 1)
   const end = toNumber(order.fuwuendtime)
   const paidState = cashOnDelivery ? '已付款' : isPickup ? '待提货' : '待发货'

@@ -24,13 +24,16 @@ export function nextWords(order: LineOrderDetail): string {
   return same(status, 2) && !same(freight_type, 3) && parcel ? `发货信息：${parcel}` : ''
 }
 
-/** When an order was made, paid, sent and received. */
-export const timesOf = ({ createtime, paytime, send_time, collect_time }: LineOrderDetail): Row[] => [
-  ['下单时间', createtime],
-  ['支付时间', paytime],
-  ['发货时间', send_time],
-  ['收货时间', collect_time],
-]
+/** When an order was made, paid, sent and received. The server may name times that are still to come. */
+export function timesOf({ status, createtime, paytime, send_time, collect_time }: LineOrderDetail): Row[] {
+  const state = toNumber(status)
+  return [
+    ['下单时间', createtime],
+    ['支付时间', state > 0 && paytime],
+    ['发货时间', state > 1 && send_time],
+    ['收货时间', state === 3 && collect_time],
+  ]
+}
 
 /** What was paid for an order, and what comes back. */
 export function paidRows(order: LineOrderDetail): Row[] {
