@@ -3,14 +3,23 @@ import { memberOf, pageOf, refuse, type Ask, type Fields } from '../ask'
 import type { Member } from '../members'
 import { block } from '../pages/blocks'
 import { ofAll, ofMember } from '../records'
-import { timeText } from '../texts'
+
+interface Visitor {
+  id: number
+  nickname: string
+  headimg: string
+  createtime: number
+  /** Asks for what the card hides, or may see it. */
+  isapply?: 0 | 1
+  maysee?: boolean
+}
 
 interface Card extends BusinessCard {
   id: number
   mid: number
   pagecontent: Fields[]
-  readers: Fields[]
-  keepers: Fields[]
+  readers: Visitor[]
+  keepers: Visitor[]
 }
 
 const fields = {
@@ -25,7 +34,7 @@ const bglist = ['/upload/banner-tea.svg', '/upload/banner-desk.svg', '/upload/ba
 const cards = ofAll<Card>([
   {
     ...{
-      mid: 0,
+      mid: 9001,
       realname: '林知秋',
       touxian1: '高级茶艺师',
       touxian2: '溪口茶食铺 主理人',
@@ -47,9 +56,12 @@ const cards = ofAll<Card>([
 ])
 const kept = ofMember<{ id: number; mpid: number; createtime: number }>()
 
-const visit = (visitors: Fields[], { id, nickname, headimg }: Member) => {
-  if (!visitors.some((one) => one.id === id))
-    visitors.unshift({ id, nickname, headimg, createtime: timeText() })
+const now = () => Math.floor(Date.now() / 1000)
+
+function visit(visitors: Visitor[], { id, nickname, headimg }: Member): Visitor {
+  const known = visitors.find((one) => one.id === id)
+  if (!known) visitors.unshift({ id, nickname, headimg, createtime: now() })
+  return known ?? visitors[0]
 }
 
 export function index(ask: Ask) {
@@ -59,15 +71,16 @@ export function index(ask: Ask) {
   const card = id ? cards.find(id, '名片不存在') : own
   if (!card) return { status: 0, msg: '您还没有名片，先创建一张吧', url: '/pagesExt/mingpian/edit' }
   const isOwner = card === own
-  if (member && !isOwner) visit(card.readers, member)
+  const maySee = isOwner || (!!member && visit(card.readers, member).maysee)
   const { pagecontent, readers, email } = card
   const info = { ...card, email: undefined, readers: undefined, keepers: undefined, pagecontent: undefined }
   return {
     status: 1,
     ...{ info, pagecontent, field_list: fields, field_list2: { tel, address } },
     ...{ mid: member?.id ?? 0, islogin: member ? 1 : 0, viewmymp: !!own && !isOwner, open_haibao: 1 },
-    ...(isOwner ? { addfields: { email }, applyseenum: readers.length } : { moreaddfields: true }),
-    businessurl: card.mid ? '' : '/pagesExt/business/index?id=1',
+    ...(maySee ? { addfields: { email } } : { moreaddfields: true }),
+    ...(isOwner && { applyseenum: readers.filter(({ isapply }) => isapply).length }),
+    ...{ bgbtncolor: 1, businessurl: card.id === 1 ? '/pagesExt/business/index?id=1' : '' },
   }
 }
 
@@ -96,7 +109,7 @@ export function addfavorite(ask: Ask) {
   const card = cards.find(ask.data.id)
   const own = kept.of(ask)
   if (own.rows.some(({ mpid }) => mpid === card.id)) refuse('已经保存过了')
-  own.add({ mpid: card.id, createtime: Math.floor(Date.now() / 1000) })
+  own.add({ mpid: card.id, createtime: now() })
   visit(card.keepers, memberOf(ask))
   return { status: 1, msg: '保存成功' }
 }
@@ -112,8 +125,15 @@ export function delfavorite(ask: Ask) {
 }
 
 export function applySeeaddfields(ask: Ask) {
-  memberOf(ask)
+  visit(cards.find(ask.data.id).readers, memberOf(ask)).isapply = 1
   return { status: 1, msg: '申请已发送' }
+}
+
+export function agreeSeeaddfields(ask: Ask) {
+  const { id: mid } = memberOf(ask)
+  const visitor = cards.rows.find((card) => card.mid === mid)?.readers.find(({ id }) => id === ask.data.id)
+  Object.assign(visitor ?? refuse('申请不存在'), { isapply: 0, maysee: true })
+  return { status: 1, msg: '已同意' }
 }
 
 export const getposter = (ask: Ask) => ({ status: 1, poster: `/poster/invitation/${memberOf(ask).id}.svg` })

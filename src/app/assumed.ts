@@ -154,9 +154,10 @@ export const assumed = {
   shareThought: 'ApiDaily/saveganwu',
   starThought: 'ApiDaily/savestar',
   thoughtPoster: 'ApiDaily/getposter',
-  /** POST: who has looked at the member's card, and who has kept it. */
+  /** POST: who has looked at the member's card, and who has kept it; lets one who asked see all of it. */
   cardReaders: 'ApiMingpian/readlog',
   cardKeepers: 'ApiMingpian/favoritelog',
+  cardConsent: 'ApiMingpian/agreeSeeaddfields',
   /** POST: a comment on an article, or a reply to one; GET: the files of an article that the member has taken. */
   articleComment: 'ApiArticle/subpinglun',
   articleFiles: 'ApiArticle/fujian',

@@ -1,9 +1,16 @@
 import { App, t } from '@/app'
 import { sendLink } from '@/components/goods/share-sheet/shared-product'
-import type { BusinessCard } from '@/records/business-card'
+import type { BusinessCard, CardFields } from '@/records/business-card'
 
 export const titlesOf = ({ touxian1, touxian2, touxian3 }: BusinessCard) =>
   [touxian1, touxian2, touxian3].filter((title) => !!title) as string[]
+
+/** The fields in their order, each with its key. */
+export function fieldList(fields: CardFields = {}) {
+  return Object.entries(fields).flatMap(([key, field]) =>
+    field ? [{ ...field, key, name: field.name ?? '' }] : [],
+  )
+}
 
 /** What a card says of itself where it is shared. */
 export function summaryOf({ realname = '', touxian1, touxian2, touxian3 }: BusinessCard): string {

@@ -1,8 +1,9 @@
 import { expect, it } from 'vitest'
+import { fieldList } from '@/components/cards/card-words'
 import { entryOf, faultOf } from './card-form'
 import { moved, pictureBlock, reworded, textBlock, textOf } from './introduction'
 
-const fields = { tel: { name: '电话', required: 1 }, weixin: { name: '微信' } }
+const fields = fieldList({ tel: { name: '电话', required: 1 }, weixin: { name: '微信' } })
 
 it.each([
   [{}, '请上传个人照片'],
@@ -13,6 +14,10 @@ it.each([
 ])('%j: %s', (card, told) => {
   const fault = faultOf(entryOf(card, fields), fields)
   expect(Array.isArray(fault) ? fault[0] : fault).toBe(told)
+})
+
+it('shows what the card keeps from others', () => {
+  expect(entryOf({ weixin: '' }, fields, { weixin: 'tea' }).weixin).toBe('tea')
 })
 
 it('moves and rewords what introduces somebody', () => {
