@@ -67,6 +67,35 @@ it('a member tries a course, buys it, learns while the connection comes and goes
   await customer.sees('《在家泡好一杯茶》结业证书')
 })
 
+it('a chapter that ends without a connection opens the next one', async () => {
+  const customer = await Customer.enter('/activity/kecheng/product?id=2', { member: true })
+  await customer.tap('开始学习')
+  await customer.tap('去答题')
+  await customer.tap('全部拿出来')
+  await customer.tap('提交')
+  await customer.tap('继续学习')
+  await customer.tap('边听边整理')
+  await customer.sees('00:02')
+  // The course shows what has been heard until then.
+  await customer.back()
+  await customer.sees(/^[3-9]\.0%$/)
+  await customer.tap('继续学习')
+  await customer.sees(/^00:0[2-9]$/)
+  await customer.context.setOffline(true)
+  const slider = customer.front.locator('.van-slider')
+  const { width } = (await slider.boundingBox())!
+  await slider.tap({ position: { x: width - 1, y: 1 } })
+  await customer.sees('100.0%')
+  await customer.tap('三步叠好一件衣服')
+  await customer.sees('请按顺序从上往下学习')
+  await customer.confirm()
+  const heard = customer.screen.waitForResponse(/addstudy/)
+  await customer.context.setOffline(false)
+  await heard
+  await customer.tap('三步叠好一件衣服')
+  await customer.sees('倍速')
+})
+
 it('a member becomes a lecturer and sees who has ordered', async () => {
   const customer = await Customer.enter('/pagesB/kecheng/lecturercenter', { member: true })
   await customer.sees('您还不是讲师，请先申请')

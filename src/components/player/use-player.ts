@@ -4,8 +4,6 @@ import { foreground } from '@/app/foreground'
 import { topPage } from '@/app/page-stack'
 
 interface PlayerOptions {
-  /** Where it begins, in seconds. */
-  start?: () => number
   /** Tells the server how far it is: every ten seconds of playing, at each pause, at the end and on leaving. */
   report?: () => void
   /** Hears each new position; `stopAt` in it ends what may be heard or seen. */
@@ -22,13 +20,16 @@ const pause = 10_000
  * Plays a film or a sound: `<audio :ref="player.mount" :src="…" />`. Its page falls silent when another one covers it
  * or when it closes; while another app is in front the sound goes on, as far as the phone lets it.
  */
-export function usePlayer({ start, report, moved, locked, ended }: PlayerOptions = {}) {
+export function usePlayer({ report, moved, locked, ended }: PlayerOptions = {}) {
   const page = thisPage()
   let media: HTMLMediaElement | undefined
   let timer: ReturnType<typeof setInterval>
 
   const player = reactive({
     isPlaying: false,
+    /** It didn't load; `play` tries again. */
+    isFailed: false,
+    /** In seconds. What is set before the file is there is where it begins. */
     position: 0,
     /** 0 until it is known. */
     length: 0,
@@ -77,9 +78,9 @@ export function usePlayer({ start, report, moved, locked, ended }: PlayerOptions
   const events = {
     loadedmetadata() {
       player.length = lengthOf(media!)
-      // The phone may have let go of the file during a call: then it is loaded again.
-      const first = player.position || (start?.() ?? 0)
-      if (first > 0 && first < player.length) player.seek(first)
+      // Also after a call, during which the phone may have let go of the file. What has ended begins anew.
+      const isOver = player.length > 0 && player.position >= player.length
+      if (player.position) player.seek(isOver ? 0 : player.position)
     },
     durationchange: () => void (player.length = lengthOf(media!)),
     /** A film has controls of its own to move with. */
@@ -87,8 +88,8 @@ export function usePlayer({ start, report, moved, locked, ended }: PlayerOptions
       if (locked?.(media!.currentTime)) player.seek(player.position)
     },
     timeupdate() {
-      // Only what is played counts: a wish to be elsewhere has been heard already.
-      if (media!.seeking) return
+      // Only what is played counts: a wish to be elsewhere has been heard already, and a file that loads anew is at 0.
+      if (media!.seeking || !media!.readyState) return
       moved?.(media!.currentTime, player.length)
       player.position = media!.currentTime
     },
@@ -108,8 +109,11 @@ export function usePlayer({ start, report, moved, locked, ended }: PlayerOptions
       report?.()
       ended?.()
     },
+    loadstart: () => void (player.isFailed = false),
     error() {
+      if (player.isPlaying) report?.()
       player.isPlaying = false
+      player.isFailed = true
       clearInterval(timer)
     },
   }

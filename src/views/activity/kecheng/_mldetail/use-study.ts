@@ -1,10 +1,11 @@
-import { App, isOn, isRefused, thisPage, toNumber } from '@/app'
+import { watch } from 'vue'
+import { App, isOn, isRefused, same, thisPage, toNumber } from '@/app'
 import { watchPercent } from '@/components/player/progress'
 import { usePlayer } from '@/components/player/use-player'
 import type { CourseChapter, CourseEntry } from '@/records/course'
 import { isComplete } from '../_course/gates'
+import { heard, tellStudy, unsentReport } from '../_course/study-reports'
 import { isFilm, isSkip, previewEnd } from './study-rules'
-import { tellStudy, unsentReport } from './study-reports'
 
 interface Study {
   chapter: () => CourseChapter
@@ -18,7 +19,6 @@ interface Study {
 export function useStudy({ chapter, entry, quizFollows }: Study) {
   const page = thisPage()
   let logid: number | string | undefined
-  let start = 0
   /** How far the member has come, in seconds and in whole percent. */
   let seen = 0
   let percent = 0
@@ -27,7 +27,6 @@ export function useStudy({ chapter, entry, quizFollows }: Study) {
   let hasLed = false
 
   const player = usePlayer({
-    start: () => start,
     report: tell,
     locked(position) {
       const isDone = percent === 100 || isComplete(entry()?.jindu)
@@ -48,26 +47,29 @@ export function useStudy({ chapter, entry, quizFollows }: Study) {
       const { id, kcid, is_give_score } = chapter()
       if (isOn(is_give_score)) void award(id)
       if (hasLed || percent < 100 || !quizFollows()) return
-      hasLed = true
       // The server offers the quiz to those who have studied.
       await told
+      if (unsentReport(logid)) return
+      hasLed = true
       page.goto(`tiku?id=${kcid}`)
     },
   })
 
   function tell() {
     if (logid === undefined) return
-    const report = { logid, currentTime: player.position || start, playJd: percent }
-    told = tellStudy(report).then((answer) => {
-      const own = entry()
-      if (!answer || isRefused(answer, '1') || !own) return
-      if (answer.jindu !== undefined) own.jindu = answer.jindu
-      if (!isComplete(own.jindu) || isOn(own.study_status)) return
-      own.study_status = 1
-      // It may have been the last one before the quiz of the course.
-      if (isOn(chapter().isdt)) page.getdata()
-    })
+    told = tellStudy({ logid, currentTime: player.position, playJd: percent })
   }
+
+  // The catalogue may come later than the answer.
+  watch([heard, entry], ([answer, own], [before]) => {
+    const isNews = answer !== before
+    if (!answer || !own || !same(answer.logid, logid) || !(isNews || !isOn(own.study_status))) return
+    if (answer.jindu !== undefined) own.jindu = answer.jindu
+    if (!isComplete(own.jindu) || isOn(own.study_status)) return
+    own.study_status = 1
+    // It may have been the last one before the quiz of the course.
+    if (isNews && isOn(chapter().isdt)) page.getdata()
+  })
 
   async function offer(end: number) {
     player.stopAt(end)
@@ -79,7 +81,8 @@ export function useStudy({ chapter, entry, quizFollows }: Study) {
   }
 
   async function award(kccid: number | string) {
-    const { answer } = await App.send('ApiKecheng/givescore', { kccid }, 'GET')
+    const { answer, isLost } = await App.send('ApiKecheng/givescore', { kccid }, 'GET')
+    if (isLost) page.after(10_000, () => award(kccid))
     if (answer && !isRefused(answer)) App.success(answer.msg)
   }
 
@@ -90,7 +93,7 @@ export function useStudy({ chapter, entry, quizFollows }: Study) {
       if (logid !== undefined || id === undefined) return
       logid = id
       const unsent = unsentReport(id)
-      start = seen = unsent?.currentTime ?? toNumber(chapter().startTime)
+      player.position = seen = unsent?.currentTime ?? toNumber(chapter().startTime)
       percent = unsent?.playJd ?? 0
       tell()
     },
