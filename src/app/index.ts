@@ -61,9 +61,9 @@ export async function copy(text: unknown) {
 
 export { assumed } from './assumed'
 export { createChannel } from './channel'
-export type { Answer, ApiAnswer } from './request'
+export type { Answer } from './request'
 export type { OpenPage, SocketMessage } from './open-page'
-export { inArray, isEmpty, isNull } from './checks'
+export { inArray, isEmpty } from './checks'
 export { emptyOne, inPart, type Fault } from './faults'
 export { hasFeature } from './features'
 export { previewImage } from './preview-image'

@@ -13,7 +13,7 @@ export function fieldList(fields: CardFields = {}) {
 }
 
 /** What a card says of itself where it is shared. */
-export function summaryOf({ realname = '', touxian1, touxian2, touxian3 }: BusinessCard): string {
+function summaryOf({ realname = '', touxian1, touxian2, touxian3 }: BusinessCard): string {
   return `${realname}${touxian1 ? ` ${touxian1}` : ''}${[touxian2, touxian3].map((title) => (title ? `,${title}` : '')).join('')}`
 }
 

@@ -84,7 +84,7 @@ export function isDelivered({ allbuydata }: GiftCheckout, { shops }: GiftChoice)
   })
 }
 
-export const addressOf = ({ address }: GiftCheckout) =>
+const addressOf = ({ address }: GiftCheckout) =>
   Array.isArray(address) || !address?.id ? undefined : address
 
 /** The first thing that keeps the order from being sent. */

@@ -11,7 +11,7 @@ export interface Plan {
 }
 
 /** The plan as links and orders carry it. */
-export const planText = ({ qsnum, pspl, start_date }: Plan) => [qsnum, pspl, start_date].join()
+const planText = ({ qsnum, pspl, start_date }: Plan) => [qsnum, pspl, start_date].join()
 
 /** The way to the checkout; `num` pieces come each time. */
 export const checkoutLink = (plan: Plan, bought: { proid: Loose; ggid: Loose; num: number }) =>

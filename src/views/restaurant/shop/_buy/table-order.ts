@@ -36,7 +36,7 @@ interface Origin {
   bookid?: string
 }
 
-export const isNew = ({ ordertype }: TableCheckout) => ordertype === 'create_order'
+const isNew = ({ ordertype }: TableCheckout) => ordertype === 'create_order'
 
 /** Dishes of the cart join the order that the table has; one that is bought at once makes an order of its own. */
 export const joinsOrder = ({ ordertype }: TableCheckout, { btype }: Origin) =>
