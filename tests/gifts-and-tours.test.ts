@@ -72,6 +72,7 @@ it('a tour is booked with a code, gets pictures, and is given back', async () =>
   const picture = { name: 'a.png', mimeType: 'image/png', buffer: Buffer.from('a') }
   await customer.upload('上传图片', [picture, { ...picture, name: 'b.png' }])
   await customer.press('删除图片')
+  await customer.next('ApiTour/upimg', 'lost after arrival')
   await customer.tap('保存')
   await customer.press('删除图片1')
   await customer.confirm()

@@ -98,11 +98,7 @@ function handOut(order: LineOrder) {
   Object.assign(order, { status: 3, collect_time: timeText(), prolist: order.prolist.map(handedOver) })
 }
 
-const rowOf = ({ price, goods, ...bag }: GiftBag) => ({
-  ...bag,
-  sell_price: price.toFixed(2),
-  num: goods.length,
-})
+const rowOf = ({ price, goods: _, ...bag }: GiftBag) => ({ ...bag, sell_price: price.toFixed(2) })
 
 export function index(ask: Ask) {
   return { status: 1, datalist: pageOf(bags.map(rowOf), ask) }

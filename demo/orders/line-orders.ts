@@ -187,7 +187,7 @@ export function lineOrders({
 
 function numbered(order: NewLineOrder, made: Date) {
   const common = { status: 0, refund_status: 0, iscomment: 0, ordernum: orderNumber(made) }
-  const later = (hours: number) => timeText(new Date(made.getTime() + hours * hour))
+  const later = (hours: number) => timeText(new Date(Math.min(made.getTime() + hours * hour, Date.now())))
   const { status = 0 } = order
   return {
     ...common,

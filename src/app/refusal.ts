@@ -10,9 +10,10 @@ export function isRefused({ status }: ApiAnswer, success?: '1'): boolean {
   return success ? Number(status) !== 1 : Number(status) === 0
 }
 
-/** The records that a page can't do without, or whether all is there. */
+/** The records that a page can't do without, or whether all is there. An amount of 0 is there. */
 export type Needs<T> = (keyof T)[] | ((answer: T) => boolean)
 
 export function isWhole<T>(answer: T, needs: Needs<T> = []): boolean {
-  return typeof needs === 'function' ? needs(answer) : needs.every((record) => !isEmpty(answer[record]))
+  if (typeof needs === 'function') return needs(answer)
+  return needs.every((record) => answer[record] === 0 || !isEmpty(answer[record]))
 }

@@ -14,6 +14,8 @@ interface OrderRoad {
   free?: string
   /** What is told of it first, if anything, in place of the answer's words. */
   freeWords?: () => string | undefined
+  /** A refusal is told in a toast, or in an alert that must be confirmed. */
+  refusal?: 'toast' | 'alert'
   /** The page stays below the cashier. */
   stays?: boolean
   /** Where any order leads, unless to the cashier: told by the answer, or by the order as the list has it. */
@@ -87,7 +89,8 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
     forgetAttempt(road.create)
     if (!answer) return
     if (isRefused(answer, success)) {
-      App.error(answer.msg)
+      if (road.refusal === 'alert') await App.alert(answer.msg)
+      else App.error(answer.msg)
       page.goto(answer.url)
     } else if (road.next) page.goto(road.next(answer), 'redirect')
     else if (isDue(answer.payorderid)) toCashier(answer.payorderid!)
