@@ -1,34 +1,18 @@
-import type { CommentRecord } from '@/records/discussion'
 import { memberOf, pageOf, refuse, type Ask } from '../ask'
+import { discussion, turn } from '../discussion'
 import { pay } from '../funds'
 import { askToPay } from '../payment/pay-orders'
-import { ofAll, oneOfMember } from '../records'
-import { timeText } from '../texts'
+import { oneOfMember } from '../records'
 import { articles, subjects } from './articles'
 
-interface Comment extends CommentRecord {
-  id: number
-  article: number
-}
-
-const comments = ofAll<Comment>([
+const comments = discussion([
   {
-    ...{
-      article: 1,
-      mid: 0,
-      headimg: '/upload/avatar-5.svg',
-      nickname: '溪边的猫',
-      createtime: '昨天 21:08',
-    },
+    ...{ about: 1, headimg: '/upload/avatar-5.svg', nickname: '溪边的猫', createtime: '昨天 21:08' },
     ...{ content: '照着做，第一次泡出了回甘。', zan: 6 },
   },
 ])
 /** What a member likes, and whose files they have. */
-const own = oneOfMember(() => ({
-  articles: new Set<number>(),
-  comments: new Set<number>(),
-  files: new Set<number>(),
-}))
+const own = oneOfMember(() => ({ articles: new Set<number>(), files: new Set<number>() }))
 const likes = new Map(articles.map(({ id }) => [id, 30 - id * 4]))
 
 const articleWith = (id: unknown) => articles.find((one) => one.id === Number(id)) ?? refuse('文章不存在')
@@ -70,7 +54,7 @@ export function detail(ask: Ask) {
     status: 1,
     ...detailOf(ask),
     pagecontent: article.blocks,
-    plcount: comments.rows.filter((one) => one.article === article.id).length,
+    plcount: comments.countOn(article.id),
     iszan: mineOf(ask)?.articles.has(article.id) ? 1 : 0,
     reward: 1,
     reward_data: { money: [1, 5, 10], score: [10, 50, 100] },
@@ -79,50 +63,15 @@ export function detail(ask: Ask) {
 
 export const fujian = (ask: Ask) => ({ status: 1, ...detailOf(ask) })
 
-export function getpllist(ask: Ask) {
-  const mine = mineOf(ask)
-  const found = comments.rows.filter(({ article }) => article === Number(ask.data.id))
-  return {
-    status: 1,
-    data: pageOf(found, ask).map((one) => ({ ...one, iszan: mine?.comments.has(one.id) ? 1 : 0 })),
-  }
-}
-
-export function subpinglun(ask: Ask) {
-  const { id: mid, headimg, nickname } = memberOf(ask)
-  // What somebody has typed is text, not markup.
-  const content = String(ask.data.content).replace(/[<&]/g, (sign) => (sign === '<' ? '&lt;' : '&amp;'))
-  comments.add({
-    article: Number(ask.data.id),
-    mid,
-    headimg,
-    nickname,
-    createtime: timeText().slice(0, 16),
-    content,
-    zan: 0,
-  })
-  return { status: 1, msg: '评论成功' }
-}
-
-/** 1 when it is liked from now on, 0 when no longer. */
-function turn(liked: Set<number>, id: number): number {
-  if (liked.delete(id)) return 0
-  liked.add(id)
-  return 1
-}
+export const getpllist = (ask: Ask) => ({ status: 1, data: comments.pageOn(ask.data.id, ask) })
+export const subpinglun = comments.say
+export const pzan = comments.like
 
 export function zan(ask: Ask) {
   const { id } = articleWith(ask.data.id)
   const type = turn(own.of(ask).articles, id)
   likes.set(id, likes.get(id)! + (type || -1))
   return { status: 1, type, zancount: likes.get(id) }
-}
-
-export function pzan(ask: Ask) {
-  const comment = comments.find(ask.data.id)
-  const type = turn(own.of(ask).comments, comment.id)
-  comment.zan = Number(comment.zan) + (type || -1)
-  return { status: 1, type, zancount: comment.zan }
 }
 
 export function reward(ask: Ask) {

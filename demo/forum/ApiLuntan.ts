@@ -1,11 +1,9 @@
-import type { CommentRecord } from '@/records/discussion'
 import type { ForumPost } from '@/records/post'
 import { memberOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { discussion, turn } from '../discussion'
 import { ofAll, oneOfMember } from '../records'
 import { timeText } from '../texts'
 
-type Reply = Omit<CommentRecord, 'replylist'> & { id: number; mid: number }
-type Comment = Reply & { post: number; replylist: Reply[] }
 type Post = ForumPost & { id: number; mid: number; cid: number; pics: string[]; readcount: number }
 
 const subjects = [
@@ -41,23 +39,18 @@ const posts = ofAll<Post>(
     ...(age === 1 && { isshowphone: 1, name: '阿哲', mobile: '13700000402' }),
   })),
 )
-const comments = ofAll<Comment>([
+const comments = discussion([
   {
-    ...{ post: 1, mid: 0, headimg: '/upload/avatar-1.svg', nickname: '晓夏', createtime: '1小时前' },
-    ...{ content: '一百二十毫升的，一个人刚好。', zan: 3, replylist: [] },
+    ...{ about: 1, headimg: '/upload/avatar-1.svg', nickname: '晓夏', createtime: '1小时前' },
+    ...{ content: '一百二十毫升的，一个人刚好。', zan: 3 },
   },
 ])
-let lastReply = 0
-const own = oneOfMember(() => ({ posts: new Set<number>(), comments: new Set<number>() }))
-
-const asText = (typed: unknown) =>
-  String(typed ?? '').replace(/[<&]/g, (sign) => (sign === '<' ? '&lt;' : '&amp;'))
-const commentsOn = (id: number) => comments.rows.filter(({ post }) => post === id)
+const liked = oneOfMember(() => new Set<number>())
 
 function shown(post: Post, ask: Ask) {
   const { member } = ask.session
-  const iszan = member && own.of(member).posts.has(post.id) ? 1 : 0
-  return { ...post, iszan, plcount: commentsOn(post.id).length }
+  const iszan = member && liked.of(member).has(post.id) ? 1 : 0
+  return { ...post, iszan, plcount: comments.countOn(post.id) }
 }
 
 function pageOfPosts(ask: Ask, isWanted: (post: Post) => boolean) {
@@ -113,54 +106,26 @@ export function class2(ask: Ask) {
 export function detail(ask: Ask) {
   const post = posts.find(ask.data.id, '帖子不存在')
   post.readcount++
-  const { member } = ask.session
-  const liked = member && own.of(member).comments
-  const found = shown(post, ask)
-  return {
-    status: 1,
-    ...{ detail: found, mid: member?.id ?? 0, plcount: found.plcount, iszan: found.iszan, need_call: 1 },
-    datalist: pageOf(commentsOn(post.id), ask).map((one) => ({ ...one, iszan: liked?.has(one.id) ? 1 : 0 })),
-  }
+  const { iszan, plcount, ...detail } = shown(post, ask)
+  const mid = ask.session.member?.id ?? 0
+  return { status: 1, detail, mid, plcount, iszan, need_call: 1, datalist: comments.pageOn(post.id, ask) }
 }
 
-export function subpinglun(ask: Ask) {
-  const { id: mid, headimg, nickname } = memberOf(ask)
-  const { id, type, hfid, content } = ask.data
-  const said = { mid, headimg, nickname, createtime: '刚刚', content: asText(content) }
-  if (Number(type) === 1) comments.find(hfid).replylist.push({ id: ++lastReply, ...said })
-  else comments.add({ post: posts.find(id).id, ...said, zan: 0, replylist: [] })
-  return { status: 1, msg: '评论成功' }
-}
+export const subpinglun = comments.say
+export const pzan = comments.like
+export const delpinglun = comments.remove
+export const delplreply = comments.removeReply
 
-function turn(liked: Set<number>, record: { id: number; zan?: number | string }) {
-  const type = liked.delete(record.id) ? 0 : 1
-  if (type) liked.add(record.id)
-  record.zan = Number(record.zan) + (type || -1)
-  return { status: 1, type, zancount: record.zan }
+export function zan(ask: Ask) {
+  const post = posts.find(ask.data.id)
+  const type = turn(liked.of(ask), post.id)
+  post.zan = Number(post.zan) + (type || -1)
+  return { status: 1, type, zancount: post.zan }
 }
-
-export const zan = (ask: Ask) => turn(own.of(ask).posts, posts.find(ask.data.id))
-export const pzan = (ask: Ask) => turn(own.of(ask).comments, comments.find(ask.data.id))
 
 export function deltie(ask: Ask) {
   if (posts.find(ask.data.id).mid !== memberOf(ask).id) refuse('只能删除自己的帖子')
   posts.remove(ask.data.id)
-  return { status: 1, msg: '删除成功' }
-}
-
-export function delpinglun(ask: Ask) {
-  if (comments.find(ask.data.id).mid !== memberOf(ask).id) refuse('只能删除自己的评论')
-  comments.remove(ask.data.id)
-  return { status: 1, msg: '删除成功' }
-}
-
-export function delplreply(ask: Ask) {
-  const { id: mid } = memberOf(ask)
-  const holder = comments.rows.find(({ replylist }) =>
-    replylist.some((reply) => reply.id === Number(ask.data.id) && reply.mid === mid),
-  )
-  if (!holder) return refuse('只能删除自己的回复')
-  holder.replylist = holder.replylist.filter(({ id }) => id !== Number(ask.data.id))
   return { status: 1, msg: '删除成功' }
 }
 

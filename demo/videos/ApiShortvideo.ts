@@ -1,5 +1,6 @@
 import type { CommentPart, VideoAward } from '@/records/short-video'
 import { memberOf, pageOf, type Ask } from '../ask'
+import { turn } from '../discussion'
 import { goodWith } from '../goods/product'
 import { earn } from '../funds'
 import { members } from '../members'
@@ -96,13 +97,6 @@ export function playEnd(ask: Ask) {
   awarded.set(Number(id), (awarded.get(Number(id)) ?? 0) + 1)
   earn(ask.session.member, 'score', award.score, '观看短视频')
   return { status: 1, award_data: [award], has_more: awardOf(ask, id) ? 1 : 0 }
-}
-
-/** 1 when it is liked from now on, 0 when no longer. */
-function turn(liked: Set<number>, id: number): number {
-  if (liked.delete(id)) return 0
-  liked.add(id)
-  return 1
 }
 
 export function zan(ask: Ask) {

@@ -90,4 +90,4 @@ export {
   usePage,
 } from './use-page'
 export { usePagedList, type PagedList } from './use-paged-list'
-export { filled, isOn, same, toList, toNumber } from './values'
+export { filled, isOn, isSet, same, toList, toNumber } from './values'

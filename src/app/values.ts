@@ -14,6 +14,11 @@ export function isOn(value: unknown): boolean {
   return same(value, 1)
 }
 
+/** Neither missing nor 0 in any form. */
+export function isSet(value: unknown): boolean {
+  return !!value && !same(value, 0)
+}
+
 export function toNumber(value: unknown): number {
   return Number(value) || 0
 }

@@ -1,4 +1,4 @@
-import { isOn, same, toNumber } from '@/app/values'
+import { isOn, isSet, same, toNumber } from '@/app/values'
 import type { OrderRecord } from '@/records/order'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
 
@@ -37,11 +37,6 @@ type Rule = (order: OrderRecord, view: View, canrefund: boolean) => ShopButton |
 const plain = (text: string, effect?: ShopEffect): ShopButton => ({ text, look: 'plain', effect })
 const primary = (text: string, effect?: ShopEffect): ShopButton => ({ text, look: 'primary', effect })
 const isAny = (value: unknown, ...wanted: number[]) => wanted.some((one) => same(value, one))
-
-/** Neither missing nor 0 in any form. */
-function isSet(value: unknown): boolean {
-  return !!value && !same(value, 0)
-}
 
 function isSent({ status }: OrderRecord, view: View): boolean {
   return isAny(status, 2) || (view === 'list' && isAny(status, 8))

@@ -1,5 +1,5 @@
 import { t } from '@/app/text'
-import { isOn, same, toNumber, yuan } from '@/app'
+import { isOn, isSet, toNumber, yuan } from '@/app'
 import { isAt, type Deeds } from '@/components/orders/line-orders/deeds'
 import type { SignupEvent, SignupOrder } from '@/records/event'
 
@@ -13,8 +13,6 @@ export function priceOf({
   if (points) return money ? `${points}+${sell_price}元` : `${points}/人`
   return money ? `￥${yuan(sell_price)}` : ''
 }
-
-const isSet = (value: unknown) => !!value && !same(value, 0)
 
 /** How signing up stands for the member, and whether that is still open. */
 export function eventState(event: SignupEvent): { word: string; open: boolean } {
