@@ -77,7 +77,7 @@ it('a coach sees who comes, sets the time of a lesson, moves it and withdraws th
 
   // Its day has come.
   await coach.open('/pagesB/yueke/my')
-  await coach.tap('我的钱包')
+  await coach.tap('余额提现')
   await coach.sees('428.00')
   await coach.fill('请输入提现金额', '400')
   await coach.tap('立即提现')
