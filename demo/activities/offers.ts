@@ -64,6 +64,8 @@ const offers: Record<Activity, Offer> = {
   },
 }
 
+export const isActivity = (line: string): line is Activity => line in offers
+
 /** What the points shop asks for a good or one of its specifications: dearer ones cost money too. */
 export function giftPrice({ price }: Pick<Spec, 'price'>): { score_price: number; money_price: number } {
   // A single one can be had without points.

@@ -1,3 +1,4 @@
+import { isActivity, offerRow } from '../activities/offers'
 import { pageOf, type Ask, type Fields } from '../ask'
 import { carRow, carWith } from '../car-hire/cars'
 import { searchGoods } from './catalogue'
@@ -32,6 +33,7 @@ const listed = (rows: { id: number; type: string; proid: number }[], ask: Ask) =
       const { name, pic, price } = courseWith(proid)
       return [{ id, type, proid, name, pic, sell_price: price }]
     }
+    if (isActivity(type)) return [{ ...offerRow(type, goodWith(proid)!), id, type, proid }]
     const good = goodWith(proid)
     const dish = dishWith(proid)
     const row = good ? productRow(good) : dish && dishRow(dish)
