@@ -96,7 +96,7 @@ it('a chapter that ends without a connection opens the next one', async () => {
   await customer.sees('倍速')
 })
 
-it('a member becomes a lecturer and sees who has ordered', async () => {
+it('a member becomes a lecturer, sees who has ordered and sends in a course once', async () => {
   const customer = await Customer.enter('/pagesB/kecheng/lecturercenter', { member: true })
   await customer.sees('您还不是讲师，请先申请')
   await customer.confirm()
@@ -109,4 +109,30 @@ it('a member becomes a lecturer and sees who has ordered', async () => {
   await customer.tap('提交申请')
   await customer.tap('课程订单')
   await customer.sees('阿青')
+
+  await customer.back()
+  await customer.tap('发布课程')
+  await customer.fill('请输入课程名称', '三枝花插好一瓶')
+  await customer.fill('请输入课程价格', 'abc')
+  await customer.upload('上传图片', 'public/static/img/qrcode.png')
+  await customer.tap('提交')
+  await customer.sees('请输入课程价格，最多两位小数')
+  await customer.fill('请输入课程价格', '0')
+  await customer.next('ApiKecheng/lecturersend', 'lost after arrival')
+  await customer.tap('提交')
+  await customer.arrives('/pagesB/kecheng/lecturercenter')
+  await customer.sees('三枝花插好一瓶')
+  expect(customer.countOf('ApiKecheng/lecturersend')).toBe(1)
+})
+
+it('a rejected certificate is mended and waits for its review again', async () => {
+  const customer = await Customer.enter('/pagesA/certificate/mylist', { member: true })
+  await customer.tap('审核驳回,证书图片不清晰，请重新上传')
+  await customer.tap('重新编辑')
+  await customer.fill('请输入联系方式', '0571-88880001')
+  await customer.tap('提交')
+  await customer.arrives(/^\/pagesA\/certificate\/detail/)
+  await customer.sees('待审核')
+  await customer.back()
+  await customer.sees('联系方式：0571-88880001')
 })

@@ -32,7 +32,7 @@ export function lecturercenter(ask: Ask) {
   if (!info)
     throw new Stop({ status: 0, msg: '您还不是讲师，请先申请', url: '/pagesB/kecheng/lecturerapply' })
   const [, { id, name }] = courses
-  return { status: 1, info, courses: [...sent, { id, name, statustext: '已发布' }] }
+  return { status: 1, info, datalist: [...sent, { id, name, statustext: '已发布' }] }
 }
 
 export function lecturersend(ask: Ask) {
