@@ -19,6 +19,12 @@ it('glasses are made to a prescription that was written on the way', async () =>
   await customer.sees('更换')
   await customer.sees('开车用')
   expect(customer.countOf('ApiGlass/save')).toBe(1)
+  await customer.tap('更换')
+  await customer.tap('删除')
+  await customer.confirm()
+  await customer.seesNo('开车用')
+  await customer.back()
+  await customer.sees(/^请选择$/)
 })
 
 it('what has been finished at home is sent back piece by piece', async () => {

@@ -27,4 +27,7 @@ it('redeems a voucher once, for the chosen specification', async () => {
   await customer.tap('立即兑换')
   await customer.arrives(/^\/pagesExt\/order\/orderlist/)
   expect(await customer.ask('ApiDouyinGroupbuy/checkcode', { code })).toMatchObject({ status: 0 })
+  await customer.back()
+  await customer.sees('继续验券')
+  await customer.seesNo('重选规格')
 })

@@ -72,8 +72,9 @@ const amountCoupons = (member: Member, sum: number): Fields[] =>
   )
 
 export function buy(ask: Ask) {
-  const product = doorOf(ask.data.proid)
-  return { status: 1, product, couponList: amountCoupons(memberOf(ask), Number(product.price)) }
+  const { proid, num = 1 } = ask.data
+  const product = doorOf(proid)
+  return { status: 1, product, couponList: amountCoupons(memberOf(ask), Number(product.price) * num) }
 }
 
 export function createOrder(ask: Ask) {

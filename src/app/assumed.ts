@@ -289,7 +289,6 @@ export const assumed = {
   voucherStores: 'ApiDouyinGroupbuy/selmendian',
   /** GET: what has been chosen for some vouchers, once more; POST: gives it for them. */
   voucherOrder: 'ApiDouyinGroupbuy/buy',
-  redeemVouchers: 'ApiDouyinGroupbuy/createOrder',
 
   /** POST: what is in a gift bag, with the bag itself; the gift packs on sale. */
   giftBag: 'ApiGiftBag/list',

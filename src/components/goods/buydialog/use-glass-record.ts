@@ -7,20 +7,20 @@ export function useGlassRecord(showglass: boolean) {
   const glassrecord = ref<GlassRecord>()
   const hasrecords = ref(false)
 
-  // The member may come back from writing one.
+  // The member may come back from writing, changing or deleting one.
   if (showglass) onShow(getglassrecord)
 
   async function getglassrecord() {
-    const id = App.getCache('_glass_record_id') || ''
-    if (glassrecord.value && (!id || same(id, glassrecord.value.id))) return
+    const id = App.getCache('_glass_record_id') || glassrecord.value?.id || ''
     const answer = await App.post<{ data?: GlassRecord[] }>('ApiGlass/myrecord', {
       pagenum: 1,
       listrow: 1,
       id,
     })
-    const records = toList(answer?.data)
+    if (!answer) return
+    const records = toList(answer.data)
     hasrecords.value ||= records.length > 0
-    glassrecord.value = records.find((record) => same(record.id, id)) ?? glassrecord.value
+    glassrecord.value = records.find((record) => same(record.id, id))
   }
   return { hasrecords, glassrecord }
 }
