@@ -29,7 +29,7 @@ const fields = {
   email: { name: '邮箱', icon: '', required: 0, isadd: '1' },
 }
 const { tel, address, ...others } = fields
-const bglist = ['/upload/banner-tea.svg', '/upload/banner-desk.svg', '/upload/banner-home.svg']
+const bglist = ['hills', 'waves', 'petals'].map((name) => `/upload/card-${name}.svg`)
 
 const cards = ofAll<Card>([
   {
@@ -40,7 +40,12 @@ const cards = ofAll<Card>([
       touxian2: '溪口茶食铺 主理人',
       tel: '13700000303',
     },
-    ...{ headimg: '/upload/avatar-4.svg', bgpic: '', weixin: 'zhiqiu-tea', email: 'zhiqiu@example.com' },
+    ...{
+      headimg: '/upload/avatar-4.svg',
+      bgpic: bglist[0],
+      weixin: 'zhiqiu-tea',
+      email: 'zhiqiu@example.com',
+    },
     ...{ address: '杭州市西湖区溪口茶村 18 号', latitude: 30.2214, longitude: 120.1123 },
     pagecontent: [
       block('text', {
