@@ -41,10 +41,23 @@ it('the court’s fees follow the newest sum', async () => {
   await customer.seesNo('2300.00元')
 })
 
+it('a lawyer’s fee that didn’t come is asked for again, and leads to the rules of the province', async () => {
+  const customer = await Customer.enter('/pagesExt/counsel/index')
+  await customer.sees('民事案件')
+  await customer.next('ApiCounsel/index', 'lost')
+  await customer.fill('请输入标的额', '100000')
+  await customer.tap(/点此重试/)
+  await customer.sees('6000.00元')
+  await customer.tap('浙江省律师服务收费标准')
+  await customer.arrives(/^\/pagesExt\/counsel\/detail/)
+  await customer.sees('浙江省律师服务收费标准')
+})
+
 it('a reader listens, checks in with a thought and lights up another’s', async () => {
   const customer = await Customer.enter('/pagesB/daily/daily', { member: true })
-  await customer.press('播放')
-  await customer.sees('00:01')
+  await customer.tap('点击听语音')
+  await customer.tap('点击关语音')
+  await customer.sees('点击听语音')
   await customer.press('点亮')
   await customer.screen.getByRole('button', { name: '点亮', pressed: true }).waitFor()
   await customer.tap('分享自己的感悟并打卡')

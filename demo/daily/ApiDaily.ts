@@ -80,7 +80,10 @@ export function savestar(ask: Ask) {
 }
 
 export function getposter(ask: Ask) {
-  const thought = thoughts.find(ask.data.orderid)
-  thought.share_num = Number(thought.share_num) + 1
+  const { orderid } = ask.data
+  if (orderid) {
+    const thought = thoughts.find(orderid)
+    thought.share_num = Number(thought.share_num) + 1
+  }
   return { status: 1, poster: `/poster/invitation/${memberOf(ask).id}.svg` }
 }

@@ -1,5 +1,5 @@
 import type { Ask } from '../ask'
-import { byTiers } from './tiers'
+import { byTiers, type Tier } from './tiers'
 
 const type_list = [
   { id: 1, name: '民事案件' },
@@ -9,7 +9,7 @@ const type_list = [
 const province_list = ['浙江省', '江苏省', '上海市']
 
 /** A share of each part of the claim, and the least that is asked. */
-const tiers: [upTo: number, percent: number][] = [
+const tiers: Tier[] = [
   [100_000, 6],
   [500_000, 5],
   [1_000_000, 4],

@@ -153,7 +153,8 @@ export const assumed = {
   checkIn: 'ApiDaily/daka',
   shareThought: 'ApiDaily/saveganwu',
   starThought: 'ApiDaily/savestar',
-  thoughtPoster: 'ApiDaily/getposter',
+  /** POST: a poster of a thought, or of the reading. */
+  readingPoster: 'ApiDaily/getposter',
   /** POST: who has looked at the member's card, and who has kept it; lets one who asked see all of it. */
   cardReaders: 'ApiMingpian/readlog',
   cardKeepers: 'ApiMingpian/favoritelog',
