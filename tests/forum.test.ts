@@ -8,7 +8,10 @@ it('a member posts, is answered and liked, and deletes the post', async () => {
   await writer.tap('请选择分类')
   await writer.tap('露营去')
   await writer.fill('分享新鲜事...', words)
+  await writer.upload('上传图片', 'demo/pictures/plant.svg')
   await writer.screen.getByRole('button', { name: '发布' }).tap()
+  await writer.sees(words)
+  expect(writer.sent('ApiLuntan/fatie')).toMatchObject({ pics: [expect.stringContaining('/upload/')] })
   await writer.tap(words)
   const link = writer.place
 
@@ -36,4 +39,19 @@ it('a member posts, is answered and liked, and deletes the post', async () => {
   await writer.front.locator('article.card').getByText('删除').first().tap()
   await writer.confirm()
   await writer.seesNo(words)
+})
+
+it('the film of a post plays in the list, and a like on the post shows there', async () => {
+  const reader = await Customer.ready({ member: true })
+  const post = { id: 2, nickname: '岭北阿哲', content: '云海来了', video: '/upload/film-tea.webm', zan: 3 }
+  await reader.next('ApiLuntan/index', { status: 1, datalist: [post] })
+  await reader.open('/activity/luntan/index')
+  await reader.front.locator('video').tap()
+  await reader.tap('云海来了')
+  await reader.sees('动态详情')
+  await reader.front.getByRole('button', { name: '赞' }).last().tap()
+  await reader.front.getByRole('button', { name: '赞', pressed: true }).waitFor()
+  await reader.back()
+  await reader.sees('最新动态')
+  await reader.front.getByRole('button', { name: '赞', pressed: true }).waitFor()
 })
