@@ -14,11 +14,12 @@ interface StudyReport {
 /** The newest progress that the server has told in return. */
 export const heard = shallowRef<{ logid: StudyReport['logid']; jindu?: CourseEntry['jindu'] }>()
 
-const key = 'study_reports'
+/** Each member's own. A guest has none. */
+const key = () => `study_reports_${App.globalData.mid}`
 const pause = 10_000
 
 /** What no answer has confirmed yet: the newest report of each chapter. It outlives the app. */
-const unsent = () => toList(App.getCache(key) as StudyReport[])
+const unsent = () => toList(App.getCache(key()) as StudyReport[])
 const others = ({ logid }: StudyReport) => unsent().filter((other) => !same(other.logid, logid))
 
 export const unsentReport = (logid: unknown) => unsent().find((report) => same(report.logid, logid))
@@ -28,22 +29,22 @@ let again: ReturnType<typeof setTimeout>
 
 /** Tells the server, and again until it has heard. */
 export function tellStudy(report: StudyReport): Promise<void> {
-  App.setCache(key, [report, ...others(report)])
-  return tellAll()
+  App.setCache(key(), [report, ...others(report)])
+  return tellUnsent()
 }
 
 /** One report goes after the other: a slow one must not take the member back to where they were. */
-const tellAll = () => (last = last.then(send))
-onOnline(tellAll)
+export const tellUnsent = () => (last = last.then(send))
+onOnline(tellUnsent)
 
 async function send() {
   clearTimeout(again)
   for (const report of unsent()) {
     const { answer, isLost } = await App.send<{ jindu?: CourseEntry['jindu'] }>('ApiKecheng/addstudy', report)
-    if (isLost) again = setTimeout(tellAll, pause)
+    if (isLost) again = setTimeout(tellUnsent, pause)
     if (!answer) return
     if (JSON.stringify(unsentReport(report.logid)) === JSON.stringify(report))
-      App.setCache(key, others(report))
+      App.setCache(key(), others(report))
     if (!isRefused(answer, '1')) heard.value = { logid: report.logid, jindu: answer.jindu }
   }
 }
