@@ -17,6 +17,8 @@ it('a reader finds an article, hears its sound, answers and rewards it', async (
   await customer.back()
   await customer.back()
   await customer.back()
+  await customer.sees('文章资源')
+  await customer.seesNo('获取资源')
 
   await customer.tap('写评论...')
   await customer.fill('写评论...', '<b>真香</b>')
