@@ -19,7 +19,13 @@ export default defineConfig({
   css: { postcss: { plugins: [vantInRem] } },
   plugins: [
     // Pictures of the app lie in public/ and are named relative to the page that serves it.
-    vue({ template: { transformAssetUrls: false, compilerOptions: { nodeTransforms: [tappable] } } }),
+    // With a comment beside its root element a component wouldn't take its parent's styles in the tests' build.
+    vue({
+      template: {
+        transformAssetUrls: false,
+        compilerOptions: { comments: false, nodeTransforms: [tappable] },
+      },
+    }),
     // <van-...> in a template brings the control with its style.
     components({ dts: false, dirs: [], resolvers: [VantResolver()] }),
     demoPlatform(),

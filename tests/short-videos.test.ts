@@ -21,6 +21,11 @@ it('one video follows another at a swipe, round and round, with no more than thr
   const customer = await Customer.enter('/activity/shortvideo/detail')
   await customer.sees('一壶热水的早晨')
   await expect.poll(() => film(customer)).toEqual({ plays: true, src: 'film-kettle.webm' })
+  // The last one lies before the first, and is loaded only now.
+  await swipe(customer, 'down')
+  await expect.poll(() => film(customer)).toEqual({ plays: true, src: 'film-tea.webm' })
+  await swipe(customer, 'up')
+  await expect.poll(() => film(customer)).toEqual({ plays: true, src: 'film-kettle.webm' })
   await swipe(customer, 'up')
   await customer.sees('桂花糕出锅')
   await expect.poll(() => film(customer)).toEqual({ plays: true, src: 'film-cake.webm' })
@@ -32,7 +37,7 @@ it('one video follows another at a swipe, round and round, with no more than thr
   await expect.poll(() => film(customer)).toEqual({ plays: true, src: 'film-kettle.webm' })
 
   for (let turn = 0; turn < 15; turn++) await swipe(customer, 'up')
-  await expect.poll(() => customer.countOf('ApiShortvideo/updateviewnum')).toBe(17)
+  await expect.poll(() => customer.countOf('ApiShortvideo/updateviewnum')).toBe(19)
   const videos = customer.front.locator('video')
   expect(await videos.count()).toBe(3)
   expect(
@@ -67,6 +72,7 @@ it('a member likes, comments and replies, gets something for watching, and buys 
 
   await member.press('评论')
   await member.tap('回复')
+  await member.next('ApiShortvideo/subpinglun', 'lost after arrival')
   await member.fill('回复 糖桂花：', '我也想要')
   await member.tap('发表')
   await member.sees('我也想要')

@@ -1,4 +1,4 @@
-import { App, isOn, toList, toNumber, type OpenPage } from '@/app'
+import { App, isOn, same, toList, toNumber, type OpenPage } from '@/app'
 import { openSharing } from '@/components/goods/share-sheet/open-share-sheet'
 import type { ShortVideo } from '@/records/short-video'
 import CommentSheet from './comment-sheet.vue'
@@ -18,7 +18,7 @@ export function likeVideo(page: OpenPage, video: ShortVideo) {
       // Sent again it would take the like back: how things stand now tells what became of it.
       async lost() {
         const answer = await App.post<{ videoList?: ShortVideo[] }>('ApiShortvideo/detail', { id: video.id })
-        const now = toList(answer?.videoList).find(({ id }) => id === video.id)
+        const now = toList(answer?.videoList).find(({ id }) => same(id, video.id))
         return now && { status: 1, iszan: now.iszan, zan_num: now.zan_num }
       },
       then({ iszan, zan_num }) {
