@@ -35,7 +35,10 @@ export interface JobRecord {
 
   /** Staff: 2 at the customer's home, any other at the merchant's. */
   fwtype?: Loose
-  /** Staff: when the service began. */
+  /** When it was taken, when they arrived and when it was done; of the staff also when the service began. */
+  starttime?: Loose
+  daodiantime?: Loose
+  endtime?: Loose
   sign_time?: Loose
   /** Staff: what the customer pays besides, 1 when it has been paid, and until then the code and the order for it. */
   addprice?: Loose

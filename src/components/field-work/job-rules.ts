@@ -1,4 +1,5 @@
 import { metresBetween } from '@/app/geo'
+import { dateFormat } from '@/app/text'
 import { isOn, same, toNumber } from '@/app/values'
 import type { JobRecord } from '@/records/job'
 
@@ -21,6 +22,19 @@ export function distanceText(
   if (metres === undefined) return ''
   return metres > 1000 ? `${(metres / 1000).toFixed(1)}km` : `${metres.toFixed(1)}m`
 }
+
+/** What answers with jobs say of the server's clock. */
+export interface JobClock {
+  nowtime?: number | string
+  /** New jobs can be taken only after a while. */
+  isdelayed?: number | string
+}
+
+/** How far the server's clock is in front, in seconds. */
+export const aheadOf = ({ nowtime }: JobClock) => (nowtime ? toNumber(nowtime) - Date.now() / 1000 : 0)
+
+/** When a step of a job began; "" until then. */
+export const timeOf = (seconds?: number | string) => (toNumber(seconds) > 0 ? dateFormat(seconds!) : '')
 
 /**
  * When a job can be taken, in Unix seconds by the phone's clock: 0 when it can be already, Infinity when nobody knows.

@@ -1,15 +1,8 @@
 import { reactive } from 'vue'
-import { App, isOn, thisPage, toNumber, usePagedList, type PagedList } from '@/app'
+import { App, isOn, thisPage, usePagedList, type PagedList } from '@/app'
 import type { JobRecord } from '@/records/job'
 import { crewEndpoint, crews, type CrewName } from './crews'
-import { distanceText, opensAt, placed } from './job-rules'
-
-interface JobsAnswer {
-  /** The server's clock. */
-  nowtime?: number | string
-  /** New jobs can be taken only after a while. */
-  isdelayed?: number | string
-}
+import { aheadOf, distanceText, opensAt, placed, type JobClock } from './job-rules'
 
 const pause = 10_000
 
@@ -20,7 +13,7 @@ const pause = 10_000
 export function useJobs<Answer extends object, Job extends JobRecord = JobRecord>(
   crew: CrewName,
   action: string,
-  options: Parameters<typeof usePagedList<Job, Answer & JobsAnswer>>[1] = {},
+  options: Parameters<typeof usePagedList<Job, Answer & JobClock>>[1] = {},
 ) {
   const page = thisPage()
   let timer: ReturnType<typeof setInterval>
@@ -29,11 +22,11 @@ export function useJobs<Answer extends object, Job extends JobRecord = JobRecord
   /** The phone's owner is asked for the position once, however often the list loads. */
   let locate = App.getLocation
 
-  const list: PagedList<Job> = usePagedList<Job, Answer & JobsAnswer>(crewEndpoint(crew, action), {
+  const list: PagedList<Job> = usePagedList<Job, Answer & JobClock>(crewEndpoint(crew, action), {
     ...options,
     map: placed,
     first(answer) {
-      ahead = answer.nowtime ? toNumber(answer.nowtime) - Date.now() / 1000 : 0
+      ahead = aheadOf(answer)
       jobs.ahead = isOn(answer.isdelayed) ? ahead : undefined
       options.first?.(answer)
       clearInterval(timer)

@@ -1,6 +1,7 @@
-import { dateFormat } from '@/app/text'
 import { filled, isOn, same, toNumber } from '@/app/values'
+import { timeOf } from '@/components/field-work/job-rules'
 import type { Row } from '@/components/orders/line-orders/line-order.vue'
+import type { JobRecord } from '@/records/job'
 
 type Loose = number | string
 
@@ -10,26 +11,11 @@ interface Spot {
   address?: string
 }
 
-/** The staff's job for a booking, as its customer follows it. Times are Unix seconds. */
+/** The staff's job for a booking, as its customer follows it. */
 export interface Progress {
   /** The viewer. */
   mid?: Loose
-  worker_order: {
-    id: Loose
-    /** 0 open, 1 taken, 2 in service, 3 completed. */
-    status: Loose
-    /** 2 is a visit. */
-    fwtype?: Loose
-    worker_id?: Loose
-    juli?: Loose
-    juli_unit?: string
-    juli2?: Loose
-    juli2_unit?: string
-    starttime?: Loose
-    daodiantime?: Loose
-    sign_time?: Loose
-    endtime?: Loose
-  }
+  worker_order: JobRecord & { worker_id?: Loose }
   binfo: Spot & { name: string; tel?: string }
   orderinfo: Spot & {
     /** Who has booked. */
@@ -59,24 +45,18 @@ export function distancesOf({ worker_order: job }: Progress): string[] {
 }
 
 /** When each step of the service began. */
-export function stepsOf({ worker_order: job, yuyue_sign }: Progress): Row[] {
-  return timeRows([
-    ['接单时间', job.starttime],
-    [isOn(yuyue_sign) ? '出发时间' : '到店时间', job.daodiantime],
-    ['开始时间', job.sign_time],
-    ['完成时间', job.endtime],
-  ])
-}
+export const stepsOf = ({ worker_order: job, yuyue_sign }: Progress): Row[] => [
+  ['接单时间', timeOf(job.starttime)],
+  [isOn(yuyue_sign) ? '出发时间' : '到店时间', timeOf(job.daodiantime)],
+  ['开始时间', timeOf(job.sign_time)],
+  ['完成时间', timeOf(job.endtime)],
+]
 
-export function orderTimes({ orderinfo }: Progress): Row[] {
-  return timeRows([
-    ['下单时间', orderinfo.createtime],
-    ['支付时间', orderinfo.paytime],
-  ])
-}
-
-const timeRows = (rows: [label: string, time?: Loose][]) =>
-  rows.filter(([, time]) => toNumber(time) > 0).map(([label, time]): Row => [label, dateFormat(time!)])
+export const factsOf = ({ orderinfo }: Progress): Row[] => [
+  ['下单时间', timeOf(orderinfo.createtime)],
+  ['支付时间', timeOf(orderinfo.paytime)],
+  ['支付方式', orderinfo.paytype],
+]
 
 /** Only who has booked says how it was, once it is done. */
 export const canReviewStaff = ({ mid, orderinfo, worker_order: job }: Progress) =>
