@@ -40,4 +40,11 @@ it('a member makes a card, and somebody else keeps it', async () => {
   await owner.seesNo('申请查看更多')
   await friend.open(card)
   await friend.sees('shop@example.com')
+
+  await owner.back()
+  await owner.press('编辑')
+  await owner.tap('保存')
+  await owner.sees('收藏记录')
+  await owner.back()
+  await owner.sees('林知秋')
 })
