@@ -14,7 +14,7 @@ export interface ServiceRecord {
   sales?: Loose
 }
 
-/** Somebody who can be booked. */
+/** Somebody of the operator's staff who can be booked. */
 export interface StaffRecord {
   id: Loose
   headimg?: string
@@ -28,4 +28,17 @@ export interface StaffRecord {
   tel?: string
   /** -1: somebody else has them at that time. */
   yystatus?: Loose
+}
+
+/** Somebody near the member who can be booked for skills of their own. */
+export interface MasterRecord {
+  id: Loose
+  avatar?: string
+  name: string
+  distanceDesc?: string
+  /** How many orders they have taken, and whether they take one now. */
+  acceptOrderTotal?: Loose
+  statusDesc?: string
+  /** What the skill costs that was looked for. */
+  priceDesc?: string
 }

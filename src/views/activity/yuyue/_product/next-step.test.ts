@@ -1,15 +1,15 @@
 import { expect, it } from 'vitest'
 import { nextStep } from './next-step'
-import type { Booking, ServiceAnswer } from './service-answer'
+import type { ServiceAnswer, ServiceChoice } from './service-answer'
 
-const spec = { ggname: '2 小时', ggid: '101', proid: 1, num: 1 }
+const spec = { ggid: '101', ggname: '2 小时', num: 1 }
 const worker = { id: 7, realname: '周小兰' }
 const slot = { sort: 1, date: '05月03日', time: '09:00', time2: '10:00' }
 const yydate = '2026年05月03日 09:00'
 const withStaff = { showselectpeople: true, fwpeople: 1 }
 const run = { selmoretime: 1, datetype1_modelselnum: '2' }
 
-it.each<[offer: object, chosen: Partial<Booking>, step: string]>([
+it.each<[offer: object, chosen: Partial<ServiceChoice>, step: string]>([
   [withStaff, {}, 'spec'],
   [withStaff, { spec, yydate }, 'worker'],
   [{ fwpeople: 1 }, { spec }, 'time'],
@@ -22,6 +22,6 @@ it.each<[offer: object, chosen: Partial<Booking>, step: string]>([
 ])('%j with %j goes on to %s', (offer, chosen, step) => {
   const { fwpeople, datetype1_modelselnum, ...answer } = offer as Record<string, unknown>
   const product = { fwpeople, datetype1_modelselnum }
-  const booking = { worker: { id: 0, realname: '' }, yydate: '', yydates: [], ...chosen }
-  expect(nextStep({ ...answer, product } as ServiceAnswer, booking)).toBe(step)
+  const choice = { worker: { id: 0, realname: '' }, yydate: '', yydates: [], ...chosen }
+  expect(nextStep({ ...answer, product } as ServiceAnswer, choice)).toBe(step)
 })

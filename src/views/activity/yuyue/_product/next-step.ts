@@ -1,10 +1,10 @@
 import { isOn, toNumber } from '@/app/values'
-import type { Booking, ServiceAnswer } from './service-answer'
+import type { ServiceAnswer, ServiceChoice } from './service-answer'
 
 /** What a booking still needs before the checkout, in the order in which it is asked for. */
 export function nextStep(
   { product, showselectpeople, selmoretime }: ServiceAnswer,
-  { spec, worker, yydate, yydates }: Booking,
+  { spec, worker, yydate, yydates }: ServiceChoice,
 ): 'spec' | 'worker' | 'time' | 'longer' | 'buy' {
   if (!toNumber(spec?.ggid)) return 'spec'
   if (isOn(showselectpeople) && isOn(product.fwpeople) && !toNumber(worker.id)) return 'worker'

@@ -4,10 +4,15 @@ import type { MerchantRecord } from '@/records/merchant'
 
 type Value = number | string
 
-export interface Worker {
+interface ChosenSpec {
+  ggid: Value
+  ggname: string
+  num: Value
+}
+
+interface ChosenWorker {
   id: Value
   realname: string
-  tel?: string
 }
 
 /** What the page of a service receives. */
@@ -40,15 +45,15 @@ export interface ServiceAnswer extends LineProductAnswer {
   selmoretime?: Value | boolean
   datetimes?: RunDay[] | ''
   /** What an earlier step has settled. */
-  worker?: Worker | ''
-  ggarr?: { ggname: string; ggid: Value; proid: Value; num: Value } | ''
+  worker?: ChosenWorker | ''
+  ggarr?: ChosenSpec | ''
 }
 
 /** What the member has chosen for a booking. */
-export interface Booking {
-  spec?: { ggname: string; ggid: Value; proid: Value; num: Value }
+export interface ServiceChoice {
+  spec?: ChosenSpec
   /** Its id is 0 until somebody is chosen. */
-  worker: Worker
+  worker: ChosenWorker
   /** The text of the time, and the slots of which a run consists. */
   yydate: string
   yydates: ChosenSlot[]
