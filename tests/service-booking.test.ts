@@ -9,6 +9,24 @@ async function pay(customer: Customer) {
   await customer.arrives(/^\/activity\/yuyue\/orderdetail/)
 }
 
+it('finds a service by its category and by its name', async () => {
+  const customer = await Customer.enter('/pages/index/index?id=8')
+  await customer.tap('预约服务')
+  await customer.sees('空调清洗加氟')
+  await customer.tap('家政保洁')
+  await customer.tap('深度清洁')
+  await customer.sees(/^新居开荒深度清洁/)
+  await customer.seesNo('已售3260件')
+  await customer.tap('搜索感兴趣的商品')
+  await customer.sees('暂无记录')
+  await customer.fill('搜索感兴趣的商品', '茶')
+  await customer.screen.keyboard.press('Enter')
+  await customer.sees('上门茶席布置')
+  await customer.seesNo('空调清洗加氟')
+  await customer.tap('上门茶席布置')
+  await customer.arrives('/activity/yuyue/product?id=3')
+})
+
 it('a service is booked for tomorrow with somebody, and paid; it is ordered once though the answer gets lost', async () => {
   const customer = await Customer.enter('/activity/yuyue/prolist', { member: true })
   await customer.tap('日常保洁')
@@ -145,6 +163,21 @@ it('a device is brought to a merchant whom the customer chooses', async () => {
   await customer.tap('岭北野营社')
   await customer.tap('确认提交')
   await pay(customer)
+})
+
+it('finds masters near the member, once it is known where that is', async () => {
+  const customer = await Customer.enter('/pages/index/index?id=8')
+  await customer.tap('附近师傅')
+  await customer.sees('知道您的位置后，才能找到附近的师傅')
+  await customer.standsAt(30.27, 120.14)
+  await customer.tap('重新定位')
+  await customer.sees(/^接单量:317 /)
+  await customer.tap('教学陪练')
+  await customer.tap('书法')
+  await customer.sees('￥150.00/小时')
+  await customer.tap('沈墨')
+  await customer.tap('硬笔书法一对一')
+  await customer.arrives('/activity/yuyue/product2?skillid=603&masterid=502')
 })
 
 it('a master is booked by the hour', async () => {

@@ -1,24 +1,6 @@
 import { expect, it } from 'vitest'
 import { Customer } from './customer'
 
-it('finds a service by its category and by its name', async () => {
-  const customer = await Customer.enter('/pages/index/index?id=8')
-  await customer.tap('预约服务')
-  await customer.sees('空调清洗加氟')
-  await customer.tap('家政保洁')
-  await customer.tap('深度清洁')
-  await customer.sees(/^新居开荒深度清洁/)
-  await customer.seesNo('已售3260件')
-  await customer.tap('搜索感兴趣的商品')
-  await customer.sees('暂无记录')
-  await customer.fill('搜索感兴趣的商品', '茶')
-  await customer.screen.keyboard.press('Enter')
-  await customer.sees('上门茶席布置')
-  await customer.seesNo('空调清洗加氟')
-  await customer.tap('上门茶席布置')
-  await customer.arrives('/activity/yuyue/product?id=3')
-})
-
 it('pays what a booking still owes, sees it completed and reviews who came', async () => {
   const customer = await Customer.enter('/pages/index/index?id=8', { member: true })
   await customer.tap('我的预约')
@@ -132,19 +114,4 @@ it('sees merchant, customer and staff on the map, however far apart they are', a
     )
   }
   await expect.poll(isInSight).toBe(true)
-})
-
-it('finds masters near the member, once it is known where that is', async () => {
-  const customer = await Customer.enter('/pages/index/index?id=8')
-  await customer.tap('附近师傅')
-  await customer.sees('知道您的位置后，才能找到附近的师傅')
-  await customer.standsAt(30.27, 120.14)
-  await customer.tap('重新定位')
-  await customer.sees(/^接单量:317 /)
-  await customer.tap('教学陪练')
-  await customer.tap('书法')
-  await customer.sees('￥150.00/小时')
-  await customer.tap('沈墨')
-  await customer.tap('硬笔书法一对一')
-  await customer.arrives('/activity/yuyue/product2?skillid=603&masterid=502')
 })
