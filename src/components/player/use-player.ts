@@ -12,6 +12,8 @@ interface PlayerOptions {
   locked?: (position: number) => boolean
   /** The end has been reported. */
   ended?: () => void
+  /** Runs before it tries again what failed: the address of the file may have expired. */
+  renew?: () => Promise<void>
 }
 
 const pause = 10_000
@@ -20,7 +22,7 @@ const pause = 10_000
  * Plays a film or a sound: `<audio :ref="player.mount" :src="…" />`. Its page falls silent when another one covers it
  * or when it closes; while another app is in front the sound goes on, as far as the phone lets it.
  */
-export function usePlayer({ report, moved, locked, ended }: PlayerOptions = {}) {
+export function usePlayer({ report, moved, locked, ended, renew }: PlayerOptions = {}) {
   const page = thisPage()
   let media: HTMLMediaElement | undefined
   let timer: ReturnType<typeof setInterval>
@@ -43,8 +45,10 @@ export function usePlayer({ report, moved, locked, ended }: PlayerOptions = {}) 
     isMuted: false,
     /** False: the phone wants a tap first. Nothing happens then. */
     async play(): Promise<boolean> {
-      // What failed before is tried anew.
-      if (media?.error) media.load()
+      if (media?.error) {
+        await renew?.()
+        media.load()
+      }
       const failure = await media?.play().then(
         () => undefined,
         (failure: Error) => failure,

@@ -28,6 +28,7 @@ export function useStudy({ chapter, entry, quizFollows }: Study) {
 
   const player = usePlayer({
     report: tell,
+    renew: page.getdata,
     locked(position) {
       const isDone = percent === 100 || isComplete(entry()?.jindu)
       if (isDone || !isSkip(chapter(), seen, position)) return false
