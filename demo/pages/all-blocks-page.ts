@@ -7,6 +7,7 @@ import { merchants } from '../merchants/merchants'
 import { stores } from '../merchants/stores'
 import { merchantRow } from '../merchants/merchant-rows'
 import { productRow } from '../goods/product'
+import { feedFrom, videoRow } from '../videos/videos'
 
 const card = { margin_x: 12, margin_y: 4, padding_x: 10, padding_y: 8, bgcolor: '#ffffff', borderradius: 8 }
 
@@ -102,6 +103,8 @@ export function allBlocksPage(): Fields[] {
       '',
       '<h3>关于我们</h3><p>小满生活是一家住在<b>湖边</b>的杂货铺，只卖自己家里也在用的东西。</p>',
     ),
+    title('短视频'),
+    block('shortvideo', { margin_x: 12 }, feedFrom({}).slice(0, 4).map(videoRow)),
     title('表单信息'),
     block(
       'formdata',

@@ -31,8 +31,8 @@ export interface OpenPage {
   readonly key: string
   /** As in the page table, without a leading "/". */
   readonly path: string
-  /** The query as opened, with its "?", or "". */
-  readonly query: string
+  /** With its "?", or "": the query to come back to this page with. */
+  query: string
   readonly row: PageEntry
   opt: Options
   title: string

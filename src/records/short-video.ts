@@ -11,6 +11,8 @@ export interface ShortVideo {
   /** Its merchant; 0 is the operator's own shop. */
   bid?: Loose
   logo?: string
+  /** The same merchant where a page or the designer shows several videos. */
+  binfo?: { logo?: string; name?: string }
   /** Whom to call about it. */
   tel?: string
   view_num?: Loose
