@@ -20,6 +20,8 @@ export interface DishOrder {
   /** The coupon that is proposed. */
   couponrid?: Loose
   cuxiaolist?: Promotion[] | ''
+  /** What some promotions leave out. */
+  not_cuxiao_price?: Loose
 }
 
 interface DishCheckout<Order extends DishOrder> {
@@ -31,8 +33,6 @@ interface DishCheckout<Order extends DishOrder> {
 export interface TableOrder extends DishOrder {
   /** For each guest. */
   tea_fee?: Loose
-  /** What some promotions leave out. */
-  not_cuxiao_price?: Loose
   renshu?: Loose
 }
 

@@ -1,5 +1,6 @@
 import { isPhone } from '@/app/checks'
 import { emptyOne, type Fault } from '@/app/faults'
+import type { AddressRecord } from '@/records/address'
 
 /** Who is called about an order, as `AddressCard` asks for it. */
 export interface Contact {
@@ -7,10 +8,14 @@ export interface Contact {
   tel: string
 }
 
-export function missingContact({ linkman, tel }: Contact): Fault {
+export function missingContact({ linkman, tel }: Contact, words = '请填写联系人信息'): Fault {
   const empty = emptyOne({ 联系人: linkman, 联系电话: tel })
-  return empty && ['请填写联系人信息', empty]
+  return empty && [words, empty]
 }
 
 export const wrongPhone = ({ tel }: Contact): Fault =>
   !!tel.trim() && !isPhone(tel) && ['请填写正确的手机号', '联系电话']
+
+/** Where it goes; a member without addresses has an empty list. */
+export const addressOf = ({ address }: { address?: AddressRecord | [] }): AddressRecord | undefined =>
+  Array.isArray(address) || !address?.id ? undefined : address

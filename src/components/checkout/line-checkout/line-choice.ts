@@ -1,11 +1,10 @@
 import type { Fault } from '@/app/faults'
 import { isOn, same, toList, toNumber } from '@/app/values'
 import { checkForm, fittingValues } from '@/components/forms/form-fields/form-rules'
-import type { AddressRecord } from '@/records/address'
 import type { DeliveryOption } from '@/records/checkout'
 import type { CouponRecord } from '@/records/coupon'
 import type { LineCheckoutAnswer } from '@/records/line-checkout'
-import { missingContact, wrongPhone, type Contact } from '../contact'
+import { addressOf, missingContact, wrongPhone, type Contact } from '../contact'
 import {
   chosenOption,
   chosenStore,
@@ -37,10 +36,6 @@ export function couponOf(
   { coupon }: LineChoice,
 ): CouponRecord | undefined {
   return toList(couponList).find(({ id }) => same(id, coupon))
-}
-
-export function addressOf({ address }: Pick<LineCheckoutAnswer, 'address'>): AddressRecord | undefined {
-  return Array.isArray(address) || !address?.id ? undefined : address
 }
 
 /** To the member's address; else there is somebody to call. */

@@ -2,7 +2,7 @@ import { cents } from '@/app/money'
 import { same, toList, toNumber } from '@/app/values'
 import type { Promotion } from '@/records/checkout'
 import type { CouponRecord } from '@/records/coupon'
-import type { DishOrder, TableOrder } from '@/records/dish-checkout'
+import type { DishOrder } from '@/records/dish-checkout'
 
 /** What the member has chosen for one restaurant's dishes, by ids, so that it outlives a new answer. */
 export interface DishChoice {
@@ -48,7 +48,7 @@ export function promotionPrice(order: DishOrder, promotion: Promotion | undefine
   if (same(type, 3)) return cents(money)
   if (!same(type, 4) && !same(type, 5)) return 0
   const { goods, member, reduction } = pricesBefore(order)
-  const left = cents((order as TableOrder).not_cuxiao_price)
+  const left = cents(order.not_cuxiao_price)
   return 0 - saved(Math.max(0, goods - member - reduction - left), promotion)
 }
 

@@ -7,10 +7,12 @@ export function isServed({ stock, stock_daily, sales_daily }: DishRecord): boole
   return toNumber(stock ?? Infinity) > 0 && toNumber(stock_daily ?? Infinity) > toNumber(sales_daily)
 }
 
-export const isByWeight = ({ product_type }: { product_type?: number | string }) => same(product_type, 1)
+type Kind = Pick<DishRecord, 'product_type'>
+
+export const isByWeight = ({ product_type }: Kind) => same(product_type, 1)
 
 /** Its dishes are chosen on a page of their own, where it is served at the table. */
-export const isMeal = ({ product_type }: DishRecord) => same(product_type, 2)
+export const isMeal = ({ product_type }: Kind) => same(product_type, 2)
 
 /** The buttons of a dish's page: into the cart, or at once where it never waits there. */
 export function waysToOrder(dish: DishRecord): ('add' | 'buy' | 'gone')[] {

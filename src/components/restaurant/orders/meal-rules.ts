@@ -5,6 +5,7 @@ import type { Row } from '@/components/orders/line-orders/line-order.vue'
 import { timesOf } from '@/components/orders/line-orders/order-states'
 import { trackLink } from '@/components/orders/order-parts/track-link'
 import { refundWords } from '@/components/orders/shop-order/order-words'
+import { isByWeight } from '@/components/restaurant/dish/dish-rules'
 import type { Family } from '@/components/restaurant/family'
 import type { MealLine, MealRecord } from '@/records/meal'
 
@@ -18,13 +19,13 @@ const states: Record<string, string> = {
 }
 
 /** How an order stands, in a word. */
-export function mealState({ atTable }: Pick<Family, 'atTable'>, { status, paytypeid }: MealRecord): string {
+export function mealState({ atTable }: Family, { status, paytypeid }: MealRecord): string {
   if (atTable && same(status, 1) && same(paytypeid, 4)) return '线下付款'
   return states[toNumber(status)] ?? ''
 }
 
 /** What happens next with it. */
-export function nextStep({ atTable }: Pick<Family, 'atTable'>, order: MealRecord): string {
+export function nextStep({ atTable }: Family, order: MealRecord): string {
   const { status, freight_type, express_com } = order
   const brought = same(freight_type, 1) ? '餐品已备好，请到店取餐' : '骑手正在为您配送'
   const served = atTable && !express_com
@@ -71,19 +72,15 @@ export function mealDeeds({ line, folder, atTable }: Family, order: MealRecord, 
 const payToWaiter = { text: '去付款', primary: true, run: () => App.alert('请呼叫服务员结账') }
 
 /** A dish is reviewed once it has been eaten; the review can always be read. */
-export function dishDeeds(
-  { line }: Pick<Family, 'line'>,
-  order: MealRecord,
-  { id, iscomment }: MealLine,
-): Deeds {
+export function dishDeeds({ line }: Family, order: MealRecord, { id, iscomment }: MealLine): Deeds {
   const text = isOn(iscomment) ? '查看评价' : '去评价'
   return [isAt(order, 3) && { text, link: linkOf(line, 'comment', { ogid: id }) }]
 }
 
 /** A dish as a line of an order, with its add-ons in name and price. */
-export function dishLine({ atTable }: Pick<Family, 'atTable'>, dish: MealLine): MealLine {
+export function dishLine({ atTable }: Family, dish: MealLine): MealLine {
   const { ggname = '', jltitle = '', jlprice, sell_price, num, product_type, ...rest } = dish
-  const isWeighed = atTable && same(product_type, 1)
+  const isWeighed = atTable && isByWeight({ product_type })
   const price = toNumber(jlprice) ? fromCents(cents(sell_price) + cents(jlprice)) : sell_price
   return {
     ...rest,

@@ -2,6 +2,7 @@ import { isPhone } from '@/app/checks'
 import { emptyOne, type Fault } from '@/app/faults'
 import { cents, fromCents } from '@/app/money'
 import { isOn, toList, toNumber } from '@/app/values'
+import { addressOf } from '@/components/checkout/contact'
 import {
   asksStore,
   chosenOption,
@@ -83,9 +84,6 @@ export function isDelivered({ allbuydata }: GiftCheckout, { shops }: GiftChoice)
     return !option || needsAddress(option)
   })
 }
-
-const addressOf = ({ address }: GiftCheckout) =>
-  Array.isArray(address) || !address?.id ? undefined : address
 
 /** The first thing that keeps the order from being sent. */
 export function faultOf(checkout: GiftCheckout, choice: GiftChoice): Fault {

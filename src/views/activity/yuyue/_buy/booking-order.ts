@@ -1,7 +1,7 @@
-import { emptyOne, type Fault } from '@/app/faults'
+import type { Fault } from '@/app/faults'
 import { cents } from '@/app/money'
 import { isOn, same, toList, toNumber } from '@/app/values'
-import { addressOf } from '@/components/checkout/line-checkout/line-choice'
+import { addressOf, missingContact, type Contact } from '@/components/checkout/contact'
 import { pointsPrice } from '@/components/checkout/points'
 import { asCoupon } from '@/components/goods/couponlist/coupon-words'
 import { checkForm, fittingValues } from '@/components/forms/form-fields/form-rules'
@@ -14,11 +14,9 @@ import type { BookingAnswer, BookingPart } from './booking-answer'
 type Value = number | string
 
 /** What the member has chosen, by ids, so that it outlives a new answer. */
-export interface BookingChoice {
+export interface BookingChoice extends Contact {
   /** The key of the way in which it is done. */
   mode?: Value
-  linkman: string
-  tel: string
   yydate: string
   /** The slots that were chosen on the page of the service. */
   yydates: ChosenSlot[] | ''
@@ -87,10 +85,9 @@ export function faultOf(answer: BookingAnswer, choice: BookingChoice): Fault {
   return isForCar(answer) && carFault(answer, choice, mode)
 }
 
-function contactFault(answer: BookingAnswer, { linkman, tel }: BookingChoice, mode?: Value): Fault {
+function contactFault(answer: BookingAnswer, choice: BookingChoice, mode?: Value): Fault {
   if (same(mode, 2)) return !addressOf(answer) && ['请选择地址', '收货地址']
-  const empty = same(mode, 1) && emptyOne({ 联系人: linkman, 联系电话: tel })
-  return empty && ['请填写联系人及联系电话', empty]
+  return same(mode, 1) && missingContact(choice, '请填写联系人及联系电话')
 }
 
 function carFault(answer: BookingAnswer, { yydate, spot, stop }: BookingChoice, mode?: Value): Fault {

@@ -1,9 +1,9 @@
 import { isPhone } from '@/app/checks'
 import { emptyOne, inPart, type Fault } from '@/app/faults'
 import { isOn, toList } from '@/app/values'
+import { addressOf } from '@/components/checkout/contact'
 import { chosenTime, enteredForm, timeWord } from '@/components/checkout/delivery'
 import { checkForm } from '@/components/forms/form-fields/form-rules'
-import type { AddressRecord } from '@/records/address'
 import type { DeliveryOption } from '@/records/checkout'
 import type { Evaluation, OrderChoice, ShopChoice } from './choices'
 import { asksCompany, companyPlace } from './company'
@@ -63,11 +63,6 @@ const phoneChecks: Check<Draft>[] = [
       '联系电话',
   ],
 ]
-
-/** The address that the order goes to, while the member has one. */
-export function addressOf({ address }: Pick<Checkout, 'address'>): AddressRecord | undefined {
-  return Array.isArray(address) || !address?.id ? undefined : address
-}
 
 /** The first thing that keeps the order from being sent. */
 export function faultOf(draft: Draft): Fault {

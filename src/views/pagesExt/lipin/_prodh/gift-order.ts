@@ -2,13 +2,9 @@ import { isPhone } from '@/app/checks'
 import { emptyOne, type Fault } from '@/app/faults'
 import { cents } from '@/app/money'
 import { isOn, same, toList, toNumber } from '@/app/values'
+import { addressOf } from '@/components/checkout/contact'
 import { chosenOption, needsAddress, type DeliveryChoice } from '@/components/checkout/delivery'
-import {
-  addressOf,
-  bodyOf as lineBody,
-  checks,
-  newLineChoice,
-} from '@/components/checkout/line-checkout/line-choice'
+import { bodyOf as lineBody, checks, newLineChoice } from '@/components/checkout/line-checkout/line-choice'
 import type { AddressRecord } from '@/records/address'
 import type { DeliveryOption } from '@/records/checkout'
 import type { LineCheckoutAnswer } from '@/records/line-checkout'

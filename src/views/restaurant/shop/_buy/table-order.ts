@@ -11,6 +11,7 @@ import {
   saved,
   type DishChoice,
 } from '@/components/restaurant/checkout/dish-order'
+import { isMeal } from '@/components/restaurant/dish/dish-rules'
 import type { Promotion } from '@/records/checkout'
 import type { TableCheckout, TableOrder } from '@/records/dish-checkout'
 import type { TableRecord } from '@/records/dish'
@@ -91,7 +92,7 @@ function couponPrice(order: TableOrder, choice: DishChoice): number {
 function tablePromotionPrice(order: TableOrder, promotion: Promotion | undefined): number {
   if (!promotion || !same(promotion.type, 7)) return promotionPrice(order, promotion)
   const prices = order.prodata
-    .filter(({ product }) => !same(product.product_type, 2) || !same(product.package_is_cuxiao, 0))
+    .filter(({ product }) => !isMeal(product) || !same(product.package_is_cuxiao, 0))
     .map(({ guige, num }) => ({ price: cents(guige.sell_price), num: toNumber(num) }))
   const dish = isOn(promotion.is_one_product)
     ? prices.findLast(({ num }) => num > 1)

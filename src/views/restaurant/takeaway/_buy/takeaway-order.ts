@@ -1,6 +1,7 @@
 import { inPart, type Fault } from '@/app/faults'
 import { cents } from '@/app/money'
 import { isOn, same, toList } from '@/app/values'
+import { addressOf, type Contact } from '@/components/checkout/contact'
 import {
   asksStore,
   chosenOption,
@@ -23,12 +24,10 @@ import type { AskedText, TakeawayCheckout, TakeawayOption, TakeawayOrder } from 
 
 export type OrderChoice = DishChoice & DeliveryChoice
 
-export interface TakeawayChoice {
+export interface TakeawayChoice extends Contact {
   /** By the restaurant's `bid`. */
   orders: Record<string, OrderChoice>
   usescore: boolean
-  linkman: string
-  tel: string
 }
 
 export const optionOf = ({ freightList, freightkey }: TakeawayOrder, choice: DeliveryChoice) =>
@@ -90,8 +89,6 @@ export function isDelivered({ allbuydata }: TakeawayCheckout, { orders }: Takeaw
   })
 }
 
-const addressOf = ({ address }: TakeawayCheckout) => (Array.isArray(address) ? undefined : address?.id)
-
 /** The first thing that keeps the order from being sent. */
 export function faultOf(checkout: TakeawayCheckout, choice: TakeawayChoice): Fault {
   if (isDelivered(checkout, choice) && !addressOf(checkout)) return '请选择收货地址'
@@ -114,7 +111,7 @@ export function bodyOf(checkout: TakeawayCheckout, choice: TakeawayChoice, origi
   return {
     frompage,
     buydata: Object.entries(checkout.allbuydata).map(([key, order]) => orderBody(order, choice.orders[key])),
-    addressid: isDelivered(checkout, choice) ? addressOf(checkout) : 0,
+    addressid: isDelivered(checkout, choice) ? addressOf(checkout)?.id : 0,
     linkman: choice.linkman,
     tel: choice.tel,
     usescore: choice.usescore ? 1 : 0,
