@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import type { ActivityLine } from '@/components/goods/selling-lines/lines'
-import type { Deeds } from '@/components/orders/line-orders/deeds'
+import { named } from '@/components/orders/line-orders/named-for-test'
 import type { LineOrderDetail } from '@/records/line-order'
 import { amountsOf, detailDeeds, factsOf, listDeeds, reviewDeed, type ActivityAnswer } from './activity-rules'
 
@@ -12,11 +12,6 @@ const order = (its: Partial<LineOrderDetail>): LineOrderDetail => ({
   ...its,
 })
 const answer = (its: Partial<ActivityAnswer> = {}) => ({ detail: order({}), ...its })
-const named = (deeds: Deeds) =>
-  deeds
-    .filter((deed) => !!deed)
-    .map((deed) => (typeof deed === 'string' ? deed : (deed as { text: string }).text))
-    .join(' ')
 
 const later = { paytypeid: '4', paytype: '货到付款' }
 

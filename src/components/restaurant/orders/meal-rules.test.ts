@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
-import type { Deeds, View } from '@/components/orders/line-orders/deeds'
+import type { View } from '@/components/orders/line-orders/deeds'
+import { named } from '@/components/orders/line-orders/named-for-test'
 import { familyOf } from '@/components/restaurant/family'
 import type { MealLine, MealRecord } from '@/records/meal'
 import { dishLine, mealAmounts, mealDeeds, mealState } from './meal-rules'
@@ -8,11 +9,6 @@ const dineIn = familyOf('restaurant/shop/orderlist')
 const takeaway = familyOf('restaurant/takeaway/orderlist')
 
 const order = (its: Partial<MealRecord>): MealRecord => ({ id: 7, bid: 4, ordernum: '1', status: 0, ...its })
-const named = (deeds: Deeds) =>
-  deeds
-    .filter((deed) => !!deed)
-    .map((deed) => (typeof deed === 'string' ? deed : (deed as { text: string }).text))
-    .join(' ')
 
 const inCash = { paytypeid: '4' }
 

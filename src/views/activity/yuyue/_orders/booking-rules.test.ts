@@ -1,13 +1,8 @@
 import { expect, it } from 'vitest'
-import type { Deeds } from '@/components/orders/line-orders/deeds'
+import { named } from '@/components/orders/line-orders/named-for-test'
 import { amountsOf, bookingState, detailDeeds, listDeeds, type Booking } from './booking-rules'
 
 const booking = (its: Partial<Booking>): Booking => ({ id: 7, bid: 0, ordernum: '1', status: 0, ...its })
-const named = (deeds: Deeds) =>
-  deeds
-    .filter((deed) => !!deed)
-    .map((deed) => (typeof deed === 'string' ? deed : (deed as { text: string }).text))
-    .join(' ')
 
 const atWork = { status: '2', refund_status: 0, worker_orderid: 5 }
 const deposit = { balance_price: '118.00', balance_pay_status: 0 }

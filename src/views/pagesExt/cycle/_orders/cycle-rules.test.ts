@@ -1,14 +1,9 @@
 import { expect, it } from 'vitest'
-import type { Deeds } from '@/components/orders/line-orders/deeds'
+import { named } from '@/components/orders/line-orders/named-for-test'
 import type { CycleOrder } from '@/records/cycle'
 import { listDeeds, waitingFor } from './cycle-rules'
 
 const order = (its: Partial<CycleOrder>): CycleOrder => ({ id: 7, bid: 0, ordernum: '1', status: 0, ...its })
-const named = (deeds: Deeds) =>
-  deeds
-    .filter((deed) => !!deed)
-    .map((deed) => (typeof deed === 'string' ? deed : (deed as { text: string }).text))
-    .join(' ')
 
 it.each<[Partial<CycleOrder>, string]>([
   [{ status: '0' }, 'detail close pay'],
