@@ -1,15 +1,6 @@
 import { expect, it } from 'vitest'
-import {
-  atOnce,
-  faultOf,
-  noPlace,
-  orderOf,
-  pickupTime,
-  priceKeys,
-  timeWords,
-  type Errand,
-  type ErrandPlace,
-} from './errand'
+import { atOnce, faultOf, orderOf, pickupTime, priceKeys, timeWords, type Errand } from './errand'
+import { noPlace, type ErrandPlace } from './places'
 
 const home = { ...noPlace, id: 3, name: '林晓夏', latitude: '30.25', longitude: 120.16 }
 const point = { ...noPlace, area: '湖滨街道', latitude: 30.2, longitude: 120.2 }

@@ -1,7 +1,8 @@
 import { computed, ref, shallowRef } from 'vue'
 import { App, newestOnly, type Answer } from '@/app'
 import type { Position } from '@/phone/position'
-import { foundPlace, noPlace, unknownPlace, ownEnd, type End, type Errand, type FoundAddress } from './errand'
+import { ownEnd, type Errand } from './errand'
+import { foundPlace, noPlace, unknownPlace, type End, type FoundAddress } from './places'
 
 /** The pin in the middle of the map chooses where the customer is. */
 export function usePin(errand: Errand) {
@@ -51,7 +52,7 @@ export function usePin(errand: Errand) {
 
   const words = computed(() => {
     if (hasLooked.value) return '再次拖动可更换地址'
-    return errand.btntype === 1 ? '在这里取件' : '送到这里'
+    return ownEnd(errand) === 'take' ? '在这里取件' : '送到这里'
   })
 
   return { middle, isNowhere, words, locate, movedTo, follow }
