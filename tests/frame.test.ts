@@ -229,6 +229,10 @@ describe('a network that fails', () => {
   it('says that a choice needs the network, and opens it later', async () => {
     const customer = await Customer.enter('/pages/shop/product?id=1')
     await customer.sees('立即购买')
+    // The app fetches ahead what it can tell the loss with.
+    await customer.screen.waitForFunction(() =>
+      performance.getEntriesByType('resource').some(({ name }) => /dialog-controls.*js/.test(name)),
+    )
     await customer.screen.waitForLoadState('networkidle')
     await customer.context.setOffline(true)
     await customer.tap('立即购买')
