@@ -55,7 +55,6 @@ export function buy(ask: Ask) {
     sell_price: yuan(due),
     leveldk_money: 0,
     couponList: coupons,
-    couponCount: coupons.length,
     couponrid: 0,
     formdata: forms[id] ?? [],
     fwpeople: withStaff ? 1 : 0,

@@ -2,6 +2,7 @@ import { memberOf, refuse, type Ask, type Endpoint } from '../ask'
 import type { Job } from '../fieldwork/jobs'
 import { kilometres } from '../merchants/distance'
 import type { LineOrder } from '../orders/line-orders'
+import { secondsOf } from '../texts'
 import { bookingsOf } from './orders'
 import { review } from './reviews'
 import { jobOf, watchBooking } from './staffing'
@@ -63,8 +64,6 @@ export function logistics(ask: Ask) {
     prolist: job.prolist,
   }
 }
-
-const secondsOf = (text = '') => (text ? Date.parse(`${text.replace(' ', 'T')}+08:00`) / 1000 : 0)
 
 /** What the customer says of who came. */
 export const commentps: Endpoint = {

@@ -3,6 +3,7 @@ import { cancelJob, jobs, openJob, seconds, watchJob, type Job, type Place } fro
 import type { Member } from '../members'
 import { merchants, sellerOf } from '../merchants/merchants'
 import type { LineOrder } from '../orders/line-orders'
+import { secondsOf } from '../texts'
 import { depot, helpers, isUnderCategory, services, type Helper } from './services'
 
 /** The job of a booking, once it is paid. */
@@ -89,7 +90,7 @@ function sampleJob(order: LineOrder, member: Member): Job {
   const { latitude, longitude } = job.to
   job.worker = { ...helperFor(order), latitude, longitude }
   job.status = order.status
-  job.createtime = Date.parse(`${order.createtime.replace(' ', 'T')}+08:00`) / 1000 + 600
+  job.createtime = secondsOf(order.createtime) + 600
   for (let step = 1; step <= job.status; step++) job.times[step] = job.createtime + step * 1800
   return job
 }

@@ -1,5 +1,5 @@
 import { refuse, type Fields } from '../ask'
-import { timeText } from '../texts'
+import { secondsOf, timeText } from '../texts'
 import { helpers } from './services'
 
 const dayLong = 24 * 3600_000
@@ -28,15 +28,13 @@ function hourOf(time: string): string | undefined {
   return day && hour && `${day.nowdate} ${hour}`
 }
 
-const secondsOf = (hour: string) => Date.parse(`${hour.replace(' ', 'T')}:00+08:00`) / 1000
-
 /** Unix seconds. */
-export const beginOf = (time: string) => secondsOf(hourOf(time) ?? refuse('请重新选择预约时间'))
+export const beginOf = (time: string) => secondsOf(`${hourOf(time) ?? refuse('请重新选择预约时间')}:00`)
 
 /** Without a person, when anybody has time. */
 export function isFree(time: string, workerid?: unknown): boolean {
   const hour = hourOf(time)
-  if (!hour || secondsOf(hour) * 1000 < Date.now()) return false
+  if (!hour || secondsOf(`${hour}:00`) * 1000 < Date.now()) return false
   if (!Number(workerid)) return helpers.some(({ id }) => isFree(time, id))
   // Everybody has something else to do at some hours.
   const isElsewhere = (Number(hour.slice(-2)) + Number(workerid)) % 5 === 0

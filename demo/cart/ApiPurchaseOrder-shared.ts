@@ -1,7 +1,7 @@
 import { memberOf, pageOf, refuse, type Ask } from '../ask'
 import { specWith } from '../goods/specs'
 import { ofMember } from '../records'
-import { timeText } from '../texts'
+import { secondsOf, timeText } from '../texts'
 
 interface SharedOrder {
   id: number
@@ -37,8 +37,8 @@ const shared = ofMember<SharedOrder>(() => [
 ])
 
 function expiryOf({ createtime, validity_day }: SharedOrder): string {
-  const end = new Date(`${createtime.replace(' ', 'T')}+08:00`).getTime() + validity_day * 86_400_000
-  return timeText(new Date(end)).slice(0, 10)
+  const end = secondsOf(createtime) + validity_day * 86_400
+  return timeText(new Date(end * 1000)).slice(0, 10)
 }
 
 export function share(ask: Ask) {

@@ -64,7 +64,8 @@ export const jobs = ofAll<Job>()
 
 export const seconds = () => Math.floor(Date.now() / 1000)
 
-const lastState: Record<Crew, number> = { staff: 3, riders: 4 }
+/** A job that has come there is done. */
+export const lastState: Record<Crew, number> = { staff: 3, riders: 4 }
 
 type NewJob = Omit<Job, 'id' | 'status' | 'createtime' | 'times'> & Partial<Pick<Job, 'createtime'>>
 

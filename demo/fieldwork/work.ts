@@ -4,6 +4,7 @@ import { earn, type Fund } from '../funds'
 import { kilometres } from '../merchants/distance'
 import {
   jobs,
+  lastState,
   seconds,
   stepJob,
   takeJob,
@@ -19,9 +20,6 @@ import { logOf, withdrawalOf } from '../wallets/withdrawals'
 
 const purses: Record<Crew, Fund> = { staff: 'staff_money', riders: 'rider_money' }
 
-/** The newest state of each crew: a job that has come there brings its pay. */
-const done: Record<Crew, number> = { staff: 3, riders: 4 }
-
 const opens = ({ createtime, more }: Job) => createtime + 60 * (more.delayedtime ?? 0)
 
 function distance(from: Place | Worker, to: Place): [number: string, unit: string] {
@@ -31,9 +29,10 @@ function distance(from: Place | Worker, to: Place): [number: string, unit: strin
 /** A job as those see it who carry it out. */
 export function jobRow(job: Job, worker: Worker): Fields {
   const { from, to, more, times, status, crew } = job
+  const done = lastState[crew]
   const [juli, juli_unit] = distance(from, to)
   const [juli2, juli2_unit] = distance(worker, to)
-  const minutes = (since: number) => Math.max(1, Math.round((times[done[crew]] - times[since]) / 60))
+  const minutes = (since: number) => Math.max(1, Math.round((times[done] - times[since]) / 60))
   return {
     id: job.id,
     type: job.type,
@@ -57,8 +56,8 @@ export function jobRow(job: Job, worker: Worker): Fields {
     daodiantime: times[2] ?? 0,
     sign_time: times[5] ?? 0,
     quhuotime: crew === 'riders' ? (times[3] ?? 0) : 0,
-    endtime: times[done[crew]] ?? 0,
-    ...(status === done[crew] && { useminute: minutes(1), useminute2: minutes(status - 1) }),
+    endtime: times[done] ?? 0,
+    ...(status === done && { useminute: minutes(1), useminute2: minutes(status - 1) }),
     ...more,
     paycode: more.addmoneystatus === 0 ? qrPicture(`/pagesExt/pay/pay?id=${more.addmoneyPayorderid}`) : '',
     binfo: { name: from.name, address: from.address, tel: from.tel },
@@ -84,6 +83,7 @@ const resting = new Set<Worker>()
 export function workOf(crew: Crew) {
   const worker = (ask: Ask) => workerOf(memberOf(ask), crew)
   const purse = purses[crew]
+  const done = lastState[crew]
 
   const answerWith = (rows: Job[], ask: Ask) => {
     const { keyword = '' } = ask.data
@@ -101,9 +101,9 @@ export function workOf(crew: Crew) {
     orderlist(ask: Ask) {
       const own = jobs.rows.filter((job) => job.worker === worker(ask))
       const { st } = ask.data
-      const isUnderWay = ({ status }: Job) => status > 0 && status < done[crew]
+      const isUnderWay = ({ status }: Job) => status > 0 && status < done
       return answerWith(
-        own.filter((job) => (Number(st) === done[crew] ? job.status === done[crew] : isUnderWay(job))),
+        own.filter((job) => (Number(st) === done ? job.status === done : isUnderWay(job))),
         ask,
       )
     },
@@ -155,7 +155,7 @@ export function workOf(crew: Crew) {
     setst(ask: Ask) {
       const { id, st } = ask.data
       const job = stepJob(id, worker(ask), Number(st))
-      if (job.status === done[crew]) earn(memberOf(ask), purse, job.ticheng, `订单 ${job.ordernum}`)
+      if (job.status === done) earn(memberOf(ask), purse, job.ticheng, `订单 ${job.ordernum}`)
       return { status: 1, msg: '操作成功' }
     },
 

@@ -3,7 +3,7 @@ import { teamOrderWith } from '../commission/team'
 import { qrPicture } from '../drawings/qr'
 import { stores } from '../merchants/stores'
 import { payPeriods, periodsOf } from './instalments'
-import { timeText } from '../texts'
+import { secondsOf, timeText } from '../texts'
 import type { Order } from './order'
 import { payee } from '../payment/pay-orders'
 import { orderSteps } from './order-steps'
@@ -45,8 +45,8 @@ export function orderlist(ask: Ask) {
 export function detail(ask: Ask) {
   const bought = teamOrderWith(memberOf(ask), ask.data.id)
   const order = bought ?? orderOf(ask)
-  const made = new Date(`${order.createtime.replace(' ', 'T')}+08:00`).getTime()
-  const lefttime = order.status === 0 ? Math.max(0, timeToPay - Math.round((Date.now() - made) / 1000)) : 0
+  const age = Math.round(Date.now() / 1000 - secondsOf(order.createtime))
+  const lefttime = order.status === 0 ? Math.max(0, timeToPay - age) : 0
   return {
     status: 1,
     detail: shown(order),

@@ -7,7 +7,7 @@ import { sellerOf } from '../merchants/merchants'
 import { stores } from '../merchants/stores'
 import { askToPay, dropFromPayment } from '../payment/pay-orders'
 import { ofMember } from '../records'
-import { timeText } from '../texts'
+import { secondsOf, timeText } from '../texts'
 import { orderNumber } from './order'
 import { orderSteps } from './order-steps'
 
@@ -211,8 +211,7 @@ const namesIn = ({ ordernum, proname = '', prolist = [] }: LineOrder): string[] 
   ...prolist.map(({ name }: Fields) => name),
 ]
 
-const ageOf = ({ createtime }: LineOrder) =>
-  Math.round((Date.now() - new Date(`${createtime.replace(' ', 'T')}+08:00`).getTime()) / 1000)
+const ageOf = ({ createtime }: LineOrder) => Math.round(Date.now() / 1000 - secondsOf(createtime))
 
 /** The demo's merchant goes one step on whenever its buyer looks at an order that stands as before. */
 function goOn(order: LineOrder, member: Member, next: NonNullable<Line['next']>, refunds: Refunds) {

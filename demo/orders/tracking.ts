@@ -2,15 +2,13 @@ import { refuse, type Fields } from '../ask'
 import { rideOf, watchRide } from '../fieldwork/rides'
 import { merchants } from '../merchants/merchants'
 import { stores } from '../merchants/stores'
-import { timeText } from '../texts'
-
-const seconds = (text: string) => Math.round(new Date(`${text.replace(' ', 'T')}+08:00`).getTime() / 1000)
+import { secondsOf, timeText } from '../texts'
 
 /** Where the goods of an order are: with a rider, or what the courier wrote down. */
 export function tracking(express_com: string, sent?: Fields) {
   if (express_com === '同城配送') return { status: 1, ...ride(sent) }
   const steps = ['包裹已到达杭州文三路营业点，快递员准备派送', '包裹已离开杭州转运中心', '已揽收，发往杭州']
-  const start = sent ? seconds(sent.send_time ?? sent.createtime) : 0
+  const start = sent ? secondsOf(sent.send_time ?? sent.createtime) : 0
   const datalist = steps.map((context, place) => ({
     time: timeText(new Date((start + (steps.length - place) * 7200) * 1000)),
     context,
@@ -36,8 +34,8 @@ function ride(order?: Fields): Fields {
       juli_unit: 'km',
       juli2: 2.6,
       juli2_unit: 'km',
-      starttime: seconds(order.createtime) + 600,
-      quhuotime: seconds(order.createtime) + 1500,
+      starttime: secondsOf(order.createtime) + 600,
+      quhuotime: secondsOf(order.createtime) + 1500,
     },
     psuser: {
       realname: '陈师傅',
@@ -48,8 +46,8 @@ function ride(order?: Fields): Fields {
     binfo: { name, address, tel, latitude, longitude },
     orderinfo: {
       ordernum: order.ordernum,
-      createtime: seconds(order.createtime),
-      paytime: seconds(order.createtime) + 60,
+      createtime: secondsOf(order.createtime),
+      paytime: secondsOf(order.createtime) + 60,
       paytype: order.paytype,
       freight_price: order.freight_price,
       product_price: order.product_price,

@@ -4,6 +4,7 @@ import { ownRider, rideOf, watchRide } from '../fieldwork/rides'
 import type { Member } from '../members'
 import { restaurants } from '../merchants/merchants'
 import { lineOrdersOf, type LineOrder } from '../orders/line-orders'
+import { secondsOf } from '../texts'
 
 const minutes = 60
 
@@ -42,9 +43,8 @@ function kitchenOf(bid: number): Place {
 
 /** What rider and customer are told of the order beside its dishes. */
 function factsOf(order: LineOrder): Fields {
-  const time = (text = '') => Date.parse(`${text.replace(' ', 'T')}+08:00`) / 1000 || 0
   const { paytype, freight_price, product_price, totalprice, message } = order
-  const times = { createtime: time(order.createtime), paytime: time(order.paytime) }
+  const times = { createtime: secondsOf(order.createtime), paytime: secondsOf(order.paytime) }
   return { ...times, paytype, freight_price, product_price, totalprice, message }
 }
 

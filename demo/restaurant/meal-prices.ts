@@ -65,12 +65,8 @@ export function mealAnswer({ bid, lines, sum, level, coupons, promotions }: Meal
     leveldk_money: yuan(level),
     manjian_money: 0,
     couponList: coupons,
-    couponCount: coupons.length,
     couponrid: 0,
     cuxiaolist: promotions,
-    cuxiaoCount: promotions.length,
-    cuxiaoid: '',
-    message: '',
   }
 }
 

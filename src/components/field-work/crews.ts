@@ -55,6 +55,8 @@ const isOver = ({ status }: JobRecord) => same(status, 3) || same(status, 10)
 
 const isHomeVisit = ({ fwtype }: JobRecord) => same(fwtype, 2)
 
+const leadsToCustomer = (job: JobRecord) => isAtCar(job) || isHomeVisit(job)
+
 /** Those who are sent out, and all that differs between them in their lists of jobs. */
 export const crews: Record<CrewName, Crew> = {
   staff: {
@@ -73,9 +75,9 @@ export const crews: Record<CrewName, Crew> = {
       const booked = filled`预约时间：${job.orderinfo?.yydate}`
       return isOver(job) ? booked : timeWords(job, now, () => booked)
     },
-    showsWay: (job) => isAtCar(job) || isHomeVisit(job),
+    showsWay: leadsToCustomer,
     waits: true,
-    targets: (job) => [isAtCar(job) || isHomeVisit(job) ? customer(job) : merchant(job)],
+    targets: (job) => [leadsToCustomer(job) ? customer(job) : merchant(job)],
   },
   riders: {
     // Nobody told us its endpoints: they are called as the staff's.

@@ -14,9 +14,9 @@ export const isByWeight = ({ product_type }: Kind) => same(product_type, 1)
 /** Its dishes are chosen on a page of their own, where it is served at the table. */
 export const isMeal = ({ product_type }: Kind) => same(product_type, 2)
 
-/** The buttons of a dish's page: into the cart, or at once where it never waits there. */
-export function waysToOrder(dish: DishRecord): ('add' | 'buy' | 'gone')[] {
-  if (!isServed(dish)) return ['gone']
-  if (isOn(dish.duli_buy)) return ['buy']
-  return isUnshipped(dish) ? [] : ['add']
+/** How a dish is ordered on its page: into the cart, or at once where it never waits there. */
+export function wayToOrder(dish: DishRecord): 'add' | 'buy' | 'gone' | undefined {
+  if (!isServed(dish)) return 'gone'
+  if (isOn(dish.duli_buy)) return 'buy'
+  return isUnshipped(dish) ? undefined : 'add'
 }
