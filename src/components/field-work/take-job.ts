@@ -21,8 +21,8 @@ function findTaken(crew: CrewName, id: JobRecord['id']) {
       st: crews[crew].underWay,
       pagenum: 1,
     })
-    const isMine = !!answer && !isRefused(answer) && toList(answer.datalist).some((job) => same(job.id, id))
-    return isMine && { status: 1, msg: '抢单成功' }
+    if (!answer || isRefused(answer)) return undefined
+    return toList(answer.datalist).some((job) => same(job.id, id)) && { status: 1, msg: '抢单成功' }
   })
 }
 
