@@ -1,5 +1,5 @@
 import { memberOf, refuse, type Ask, type Endpoint } from '../ask'
-import type { Job } from '../fieldwork/jobs'
+import type { Job } from '../field-work/jobs'
 import { kilometres } from '../merchants/distance'
 import type { LineOrder } from '../orders/line-orders'
 import { secondsOf } from '../texts'

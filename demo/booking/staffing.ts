@@ -1,5 +1,5 @@
-import { chargeExtra } from '../fieldwork/extra-charge'
-import { cancelJob, jobs, openJob, seconds, watchJob, type Job, type Place } from '../fieldwork/jobs'
+import { chargeExtra } from '../field-work/extra-charge'
+import { cancelJob, jobs, openJob, seconds, watchJob, type Job, type Place } from '../field-work/jobs'
 import type { Member } from '../members'
 import { merchants, sellerOf } from '../merchants/merchants'
 import type { LineOrder } from '../orders/line-orders'

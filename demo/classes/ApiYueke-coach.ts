@@ -9,7 +9,7 @@ import { logOf, withdrawalOf } from '../wallets/withdrawals'
 import { dayText } from './classes'
 import { lessons, lessonsOf } from './orders'
 
-export { login as workerlogin } from '../fieldwork/ApiYuyueWorker'
+export { login as workerlogin } from '../field-work/ApiYuyueWorker'
 export { setpwd } from '../member/ApiMy-passwords'
 export const setinfo = setbankinfo
 export const moneylog = logOf('coach_money', '2', 'money')

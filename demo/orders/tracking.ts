@@ -1,5 +1,5 @@
 import { refuse, type Fields } from '../ask'
-import { rideOf, watchRide } from '../fieldwork/rides'
+import { rideOf, watchRide } from '../field-work/rides'
 import { merchants } from '../merchants/merchants'
 import { stores } from '../merchants/stores'
 import { secondsOf, timeText } from '../texts'

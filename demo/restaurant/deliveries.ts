@@ -1,6 +1,6 @@
 import { memberOf, refuse, type Ask, type Fields } from '../ask'
-import { jobs, openJob, seconds, type Job, type Place } from '../fieldwork/jobs'
-import { ownRider, rideOf, watchRide } from '../fieldwork/rides'
+import { jobs, openJob, seconds, type Job, type Place } from '../field-work/jobs'
+import { ownRider, rideOf, watchRide } from '../field-work/rides'
 import type { Member } from '../members'
 import { restaurants } from '../merchants/merchants'
 import { lineOrdersOf, type LineOrder } from '../orders/line-orders'

@@ -1,6 +1,6 @@
 import type { ReviewRecord } from '@/records/review'
 import { memberOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
-import { jobs } from '../fieldwork/jobs'
+import { jobs } from '../field-work/jobs'
 import { readReview } from '../goods/reviews'
 import { lineOrdersOf } from '../orders/line-orders'
 import { reviewing } from '../orders/reviewing'
