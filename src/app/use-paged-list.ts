@@ -18,7 +18,7 @@ interface PagedListOptions<Row, T> {
   stKey?: string
   /** What the first answer of a load must hold beside its rows. Without it the member can load again. */
   needs?: Needs<T>
-  /** What else the page takes from the first answer of a load, or from each. It may say that the list has ended. */
+  /** A look at the first answer of a load, which `answer` keeps, or at each. It may say that the list has ended. */
   first?: (answer: Answer<T>) => void
   every?: (answer: Answer<T>) => void
   /** Rows as the page shows them. */
@@ -29,9 +29,11 @@ interface PagedListOptions<Row, T> {
   whole?: boolean
 }
 
-export interface PagedList<Row> {
+export interface PagedList<Row, T = object> {
   /** The rows to draw. Of a very long answer the first ones, and more when the end comes near. */
   datalist: Row[]
+  /** The first page's answer, which may say more than its rows. */
+  answer?: Answer<T>
   pagenum: number
   /** The first page came back empty. */
   nodata: boolean
@@ -64,7 +66,7 @@ const portion = 30
 export function usePagedList<Row extends object, T extends object = object>(
   endpoint: string,
   options: PagedListOptions<Row, T> = {},
-): PagedList<Row> {
+): PagedList<Row, T> {
   const page = thisPage()
   const { method = 'POST', rows = 'datalist', stKey = 'st' } = options
   const tab = options.st === undefined ? '' : page.opt[stKey] || options.st
@@ -74,6 +76,7 @@ export function usePagedList<Row extends object, T extends object = object>(
 
   const list = reactive({
     datalist: [] as Row[],
+    answer: undefined,
     pagenum: 1,
     nodata: false,
     nomore: false,
@@ -127,7 +130,7 @@ export function usePagedList<Row extends object, T extends object = object>(
       list.keyword = keyword.trim()
       list.restart()
     },
-  }) as PagedList<Row>
+  }) as PagedList<Row, T>
 
   /** The answers of pages that follow each other, from `first` on. */
   function ask(first: number, last: number) {
@@ -149,6 +152,7 @@ export function usePagedList<Row extends object, T extends object = object>(
     const found = answers.flatMap(rowsOf)
     const shown = options.map ? found.map(options.map) : found
     if (first === 1) {
+      list.answer = answers[0]
       const length = Math.max(drawn, portion)
       list.datalist = shown.slice(0, length)
       rest = shown.slice(length)

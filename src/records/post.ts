@@ -19,6 +19,24 @@ export interface ForumPost extends Likable {
   plcount?: Loose
 }
 
+/** What a list of posts says beside them. */
+export interface ForumAnswer {
+  title?: string
+  /** The subjects, or those below the chosen one. */
+  clist?: ForumCategory[]
+  sysset?: {
+    /** A picture over the posts, and where it leads. */
+    pic?: string
+    picurl?: string
+    /** Text and pictures of a post can be taken along. */
+    cansave?: Loose | boolean
+    /** 2: members don't write here. */
+    sendcheck?: Loose
+  }
+  /** Posters can be called. */
+  need_call?: Loose | boolean
+}
+
 export interface ForumCategory {
   id: Loose
   name: string
