@@ -1,9 +1,10 @@
 import { filled, isOn, same, toNumber } from '@/app/values'
 import { linkOf, type ActivityLine } from '@/components/goods/selling-lines/lines'
-import { isAt, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
+import { isAt, isPickup, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
 import type { Row } from '@/components/orders/line-orders/line-order.vue'
 import { orderAmounts } from '@/components/orders/line-orders/order-amounts'
 import { timesOf } from '@/components/orders/line-orders/order-states'
+import { productLine } from '@/components/orders/line-orders/product-line'
 import type { OrderLineRecord } from '@/records/order'
 import type { LineOrderAnswer, LineOrderDetail, LineOrderRecord } from '@/records/line-order'
 
@@ -83,7 +84,7 @@ export function detailDeeds(line: ActivityLine, order: LineOrderRecord, { invoic
     isAt(order, 2, 3) && isShipped(order) && 'track',
     isAt(order, 2) && refund,
     isAt(order, 2) && !isLater && 'receive',
-    isAt(order, 1, 2) && same(order.freight_type, 1) && 'code',
+    isAt(order, 1, 2) && isPickup(order) && 'code',
     isAt(order, ...removable) && 'remove',
   ]
 }
@@ -97,14 +98,15 @@ export function reviewDeed(line: ActivityLine, order: LineOrderRecord, answer: A
 }
 
 /** The product of an order as a line: a bargain stands beside the usual price. */
-export function goodsOf(line: ActivityLine, order: LineOrderRecord): OrderLineRecord {
-  const { id, proid = '', propic = '', proname = '', ggname, sell_price = '', num = 1 } = order
-  const goods = { id, proid, ggid: '', name: proname, pic: propic, num }
+export function goodsOf(line: ActivityLine, order: LineOrderRecord): Partial<OrderLineRecord> {
+  const goods = productLine(order)
+  const { ggname, sell_price, product_price, usd_productprice, usd_sellprice } = order
   if (line === 'kanjia') {
-    return { ...goods, ggname: filled`原价：￥${sell_price}`, sell_price: order.product_price ?? '', num: 1 }
+    return { ...goods, ggname: filled`原价：￥${sell_price}`, sell_price: product_price, num: 1 }
   }
-  if (line === 'tuangou') return { ...goods, sell_price, usd_sellprice: order.usd_productprice }
-  return { ...goods, ggname, sell_price, usd_sellprice: order.usd_sellprice }
+  return line === 'tuangou'
+    ? { ...goods, usd_sellprice: usd_productprice }
+    : { ...goods, ggname, usd_sellprice }
 }
 
 /** What the order costs, line by line as the server says it. */

@@ -5,6 +5,7 @@ import { trackLink } from '@/components/orders/order-parts/track-link'
 import { showCode } from '@/components/orders/pickup-code/show-code'
 import type { LineOrderRecord } from '@/records/line-order'
 
+/** An order in its list, or on a page of its own. */
 export type View = 'list' | 'detail'
 
 /** What orders of nearly all lines can have done to them. */
@@ -139,6 +140,9 @@ export const isAt = ({ status }: Pick<LineOrderRecord, 'status'>, ...states: num
 
 /** While a refund is neither under way nor paid. */
 export const isRefundable = ({ refund_status }: LineOrderRecord) => [0, 3].includes(toNumber(refund_status))
+
+/** Whoever has ordered it fetches it. */
+export const isPickup = ({ freight_type }: Pick<LineOrderRecord, 'freight_type'>) => same(freight_type, 1)
 
 /** Something is on its way: neither a text nor a service. */
 export const isShipped = ({ freight_type }: LineOrderRecord) =>

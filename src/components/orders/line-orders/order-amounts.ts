@@ -1,7 +1,7 @@
 import { dateFormat, t } from '@/app/text'
-import { filled, isOn, same, toNumber } from '@/app/values'
+import { filled, isOn, toNumber } from '@/app/values'
 import type { LineOrderAnswer, LineOrderDetail } from '@/records/line-order'
-import { isAt } from './deeds'
+import { isAt, isPickup } from './deeds'
 import type { Row } from './line-order.vue'
 
 /** How the amounts of some lines differ. */
@@ -31,17 +31,17 @@ export function orderAmounts(
 ): Row[] {
   const has = (amount: unknown) => toNumber(amount) > 0
   const dollars = (amount: unknown) => (isOn(answer.showprice_dollar) ? amount : undefined)
-  const isPickup = same(order.freight_type, 1)
+  const isFetched = isPickup(order)
   const end = toNumber(order.fuwuendtime)
-  const paidState = cashOnDelivery ? '已付款' : isPickup ? '待提货' : '待发货'
+  const paidState = cashOnDelivery ? '已付款' : isFetched ? '待提货' : '待发货'
   const rows: [label: string, value: unknown, shown?: boolean][] = [
     ['商品金额', amountText(order.product_price, prepaid && dollars(order.usd_productprice))],
     [`${t('会员')}折扣`, `-￥${order.leveldk_money}`, has(order.leveldk_money)],
     ['满减活动', `-￥${order.manjian_money}`, detailed && has(order.manjian_money)],
     ['配送方式', order.freight_text],
-    ['服务费', `+￥${order.freight_price}`, detailed && isPickup && has(order.freight_price)],
-    ['运费', `+￥${order.freight_price}`, freight && !isPickup && has(order.freight_price)],
-    [`${isPickup ? '提货' : '配送'}时间`, order.freight_time],
+    ['服务费', `+￥${order.freight_price}`, detailed && isFetched && has(order.freight_price)],
+    ['运费', `+￥${order.freight_price}`, freight && !isFetched && has(order.freight_price)],
+    [`${isFetched ? '提货' : '配送'}时间`, order.freight_time],
     [`${t('优惠券')}抵扣`, `-￥${order.coupon_money}`, has(order.coupon_money)],
     [`${t('积分')}抵扣`, `-￥${order.scoredk_money}`, has(order.scoredk_money)],
     [prepaid ? '预付款' : '实付款', amountText(order.totalprice, dollars(order.usd_totalprice))],

@@ -1,9 +1,8 @@
+import { yuan } from '@/app/money'
 import { filled, same, toNumber } from '@/app/values'
-import { refundWords } from '@/components/orders/shop-order/order-words'
 import type { LineOrderDetail, LineOrderRecord } from '@/records/line-order'
+import { isPickup } from './deeds'
 import type { Row } from './line-order.vue'
-
-const isPickup = ({ freight_type }: LineOrderRecord) => same(freight_type, 1)
 
 /** How an order stands, as lists say it. */
 export function stateWord(order: LineOrderRecord): string {
@@ -33,6 +32,12 @@ export function timesOf({ status, createtime, paytime, send_time, collect_time }
     ['发货时间', state > 1 && send_time],
     ['收货时间', state === 3 && collect_time],
   ]
+}
+
+/** How a refund of the order stands. One that gives no money back is told without an amount. */
+export function refundWords(order: Pick<LineOrderRecord, 'refund_status' | 'refund_money'>): string {
+  const amount = toNumber(order.refund_money) ? `￥${yuan(order.refund_money)}` : ''
+  return ['', `退款中${amount}`, `已退款${amount}`, '退款申请已驳回'][toNumber(order.refund_status)] ?? ''
 }
 
 /** What was paid for an order, and what comes back. */

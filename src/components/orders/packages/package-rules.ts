@@ -1,5 +1,5 @@
 import { isOn, same, toList, toNumber } from '@/app/values'
-import { isAt, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
+import { isAt, isPickup, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
 import { nextWords } from '@/components/orders/line-orders/order-states'
 import type { OrderLineRecord } from '@/records/order'
 import type { PackageItem, PackageOrder } from '@/records/package-order'
@@ -8,7 +8,7 @@ import type { PackageItem, PackageOrder } from '@/records/package-order'
 const isHandedOut = ({ product_thali_deliver_type }: PackageOrder) => same(product_thali_deliver_type, 0)
 
 /** Of set meals nobody says how they are bought: a code is there for all that are fetched. */
-const hasCode = ({ buytype = 1, freight_type }: PackageOrder) => isOn(buytype) && same(freight_type, 1)
+const hasCode = (order: PackageOrder) => isOn(order.buytype ?? 1) && isPickup(order)
 
 /** The buttons on the page of an order. */
 export function packageDeeds(order: PackageOrder): Deeds {
@@ -30,14 +30,10 @@ export const nextStep = (order: PackageOrder) =>
   isAt(order, 2) && isHandedOut(order) ? '发货信息：到校领取' : nextWords(order)
 
 /** One of its goods as orders draw them. */
-export const itemLine = ({
-  gg_proid = '',
-  name,
-  gg_proname = '',
-  ...item
-}: PackageItem): OrderLineRecord => ({
-  ...{ ...item, proid: gg_proid, ggid: '' },
-  name: name || gg_proname,
+export const itemLine = (item: PackageItem): Partial<OrderLineRecord> => ({
+  ...item,
+  proid: item.gg_proid,
+  name: item.name || item.gg_proname,
 })
 
 export const piecesIn = ({ prolist }: PackageOrder) =>

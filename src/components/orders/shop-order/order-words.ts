@@ -1,5 +1,6 @@
 import { toNumber, yuan } from '@/app'
 import type { OrderRecord } from '@/records/order'
+import type { RefundRecord } from '@/records/refund'
 
 const states: Record<string, string> = {
   0: '待付款',
@@ -14,11 +15,17 @@ export function stateOf({ status }: OrderRecord): string {
   return states[String(status)] ?? ''
 }
 
-/** How a refund of the order stands. One that gives no money back is told without an amount. */
-export function refundWords({
-  refund_status,
-  refund_money,
-}: Pick<OrderRecord, 'refund_status' | 'refund_money'>): string {
-  const amount = toNumber(refund_money) ? `￥${yuan(refund_money)}` : ''
-  return ['', `退款中${amount}`, `已退款${amount}`, '退款申请已驳回'][toNumber(refund_status)] ?? ''
+/** How a refund request stands: a word for its head and the amount's fate below. */
+export function refundState({ refund_status, refund_money, isexpress }: RefundRecord) {
+  const money = `￥${yuan(refund_money)}`
+  const back = isexpress && toNumber(isexpress) !== 0 ? '审核通过,已寄回' : '审核通过,待退货'
+  const states: [word: string, text: string][] = [
+    ['取消', `申请退款${money}`],
+    ['审核中', `退款中${money}`],
+    ['通过', `已退款${money}`],
+    ['驳回', '退款申请已驳回'],
+    [back, back],
+  ]
+  const [word, text] = states[toNumber(refund_status)] ?? ['', '']
+  return { word, text }
 }

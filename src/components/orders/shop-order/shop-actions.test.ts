@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
+import type { View } from '@/components/orders/line-orders/deeds'
 import type { OrderRecord } from '@/records/order'
-import { shopActions, type View } from './shop-actions'
+import { shopActions } from './shop-actions'
 
 const base = { id: 1, bid: 0, ordernum: '1', status: 0, totalprice: 10, procount: 2 }
 const refundable = { order_can_refund: 1, refundnum: 0 }

@@ -1,8 +1,7 @@
 import { isOn, isSet, same, toNumber } from '@/app/values'
 import type { OrderRecord } from '@/records/order'
+import type { View } from '@/components/orders/line-orders/deeds'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
-
-export type View = 'list' | 'detail'
 
 /** What a button does; `shop-effects.ts` carries it out. */
 export type ShopEffect =

@@ -1,11 +1,11 @@
 import { App, cashierLink, isRefused, type OpenPage } from '@/app'
 import { toList } from '@/app/values'
-import { closeOrder, receiveOrder, removeOrder } from '@/components/orders/line-orders/deeds'
+import { closeOrder, receiveOrder, removeOrder, type View } from '@/components/orders/line-orders/deeds'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
 import { showCode } from '@/components/orders/pickup-code/show-code'
 import type { OrderRecord } from '@/records/order'
 import InstalmentsDialog, { type InstalmentPeriod } from './instalments.vue'
-import { shopActions, type ShopEffect, type View } from './shop-actions'
+import { shopActions, type ShopEffect } from './shop-actions'
 import { track } from './track'
 
 type Effect = (page: OpenPage, order: OrderRecord, view: View) => unknown

@@ -5,7 +5,7 @@ import { filled, isOn, same, toNumber } from '@/app/values'
 import { linkOf } from '@/components/goods/selling-lines/lines'
 import { isAt, isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
 import type { Row } from '@/components/orders/line-orders/line-order.vue'
-import { refundWords } from '@/components/orders/shop-order/order-words'
+import { refundWords } from '@/components/orders/line-orders/order-states'
 import type { LineOrderDetail } from '@/records/line-order'
 
 type Loose = number | string

@@ -1,11 +1,9 @@
 import { t } from '@/app/text'
-import { filled, isOn, same, toNumber } from '@/app/values'
-import { isAt, isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
+import { filled, isOn, toNumber } from '@/app/values'
+import { isAt, isPickup, isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
 import type { Row } from '@/components/orders/line-orders/line-order.vue'
-import { refundWords } from '@/components/orders/shop-order/order-words'
+import { refundWords } from '@/components/orders/line-orders/order-states'
 import type { CycleOrder, CycleStage } from '@/records/cycle'
-
-const isPickup = ({ freight_type }: Pick<CycleStage, 'freight_type'>) => same(freight_type, 1)
 
 /** How an order stands, in a word. */
 export const orderWord = (order: CycleOrder) =>
