@@ -29,7 +29,7 @@ it('a member tries a course, buys it, learns while the connection comes and goes
   const film = customer.front.locator('video')
   await expect.poll(() => film.evaluate((video: HTMLVideoElement) => video.readyState)).toBe(4)
   await customer.context.setOffline(true)
-  await customer.sees('100.0%')
+  await customer.sees('100%')
   await expect.poll(() => film.evaluate((video: HTMLVideoElement) => video.ended)).toBe(true)
   await customer.context.setOffline(false)
 
@@ -78,14 +78,14 @@ it('a chapter that ends without a connection opens the next one', async () => {
   await customer.sees('00:02')
   // The course shows what has been heard until then.
   await customer.back()
-  await customer.sees(/^[3-9]\.0%$/)
+  await customer.sees(/^[3-9]%$/)
   await customer.tap('继续学习')
   await customer.sees(/^00:0[2-9]$/)
   await customer.context.setOffline(true)
   const slider = customer.front.locator('.van-slider')
   const { width } = (await slider.boundingBox())!
   await slider.tap({ position: { x: width - 1, y: 1 } })
-  await customer.sees('100.0%')
+  await customer.sees('100%')
   await customer.tap('三步叠好一件衣服')
   await customer.sees('请按顺序从上往下学习')
   await customer.confirm()

@@ -34,7 +34,7 @@ it.each([
 )
 
 it.each([
-  [{ jindu: '53.0', kctype: 3 }, '53.0%'],
+  [{ jindu: '53.0', kctype: 3 }, '53%'],
   [{ jindu: 0, ismianfei: 1 }, '试看'],
   [{ jindu: '', ismianfei: 0 }, ''],
   [{ jindu: '已学完', kctype: 1 }, '已学完'],

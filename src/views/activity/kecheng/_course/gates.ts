@@ -38,7 +38,13 @@ export function isComplete(progress: CourseEntry['jindu']): boolean {
 export function progressText({ jindu, kctype, ismianfei }: CourseEntry): string {
   if (jindu === undefined || jindu === '' || jindu === 0) return isOn(ismianfei) ? '试看' : ''
   const isPercent = !Number.isNaN(Number(jindu)) && (!same(kctype, 1) || same(jindu, 100))
-  return isPercent ? `${jindu}%` : String(jindu)
+  return isPercent ? `${Math.floor(Number(jindu))}%` : String(jindu)
+}
+
+/** What the button that leads into a course says. */
+export function studyWord(entries: CourseEntry[]): string {
+  if (entries.length && entries.every((entry) => isOn(entry.study_status))) return '重新学习'
+  return entries.some(({ jindu }) => jindu) ? '继续学习' : '开始学习'
 }
 
 /** The chapter to go on with: the first that isn't studied, else the first of all. */
