@@ -56,6 +56,7 @@ export function askText(title: string, { value = '', placeholder = '', type = 't
       modelValue: text.value,
       'onUpdate:modelValue': (typed: string) => (text.value = typed),
       type,
+      rows: 5,
       placeholder,
       autofocus: true,
       clearable: true,

@@ -1,4 +1,4 @@
-import { App, t } from '@/app'
+import { App, filled, t } from '@/app'
 import { sendLink } from '@/components/goods/share-sheet/shared-product'
 import type { BusinessCard, CardFields } from '@/records/business-card'
 
@@ -13,9 +13,8 @@ export function fieldList(fields: CardFields = {}) {
 }
 
 /** What a card says of itself where it is shared. */
-function summaryOf({ realname = '', touxian1, touxian2, touxian3 }: BusinessCard): string {
-  return `${realname}${touxian1 ? ` ${touxian1}` : ''}${[touxian2, touxian3].map((title) => (title ? `,${title}` : '')).join('')}`
-}
+const summaryOf = ({ realname = '', touxian1, touxian2, touxian3 }: BusinessCard) =>
+  [realname + filled` ${touxian1}`, touxian2, touxian3].filter(Boolean).join(',')
 
 export function shareCard(card: BusinessCard) {
   const { id, mid, sharetitle, headimg } = card
