@@ -140,14 +140,13 @@ it('a member applies for the staff, pays the fee, and may work once that is appr
   await member.sees('请先阅读并同意入驻协议')
   await member.tap('《入驻协议》')
   await member.tap('已阅读并同意')
-  // The second question tells what became of the first.
+  // Neither the application arrives nor the question what became of it; nothing has to be entered again.
   await member.next('ApiYuyue/apply', 'lost')
-  await member.next('ApiYuyue/apply', 'lost after arrival')
+  await member.next('ApiYuyue/apply', 'lost')
   await member.tap('提交申请')
   await member.sees(/可能已经完成/)
   await member.confirm()
-  await member.sees('您已提交资料，待支付')
-  await member.tap('立即支付')
+  await member.tap('提交申请')
   await member.arrives(/^\/pagesExt\/pay\/pay/)
   await member.tap('余额支付')
   await member.tap('立即支付')

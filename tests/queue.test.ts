@@ -59,7 +59,7 @@ it('hears of the queue again after a break, until the page is left', async () =>
   await expect.poll(() => said).toEqual(['khinit', 'restaurant_queue', 'restaurant_queue', 'khinit'])
 })
 
-it('cancels a waiting number', async () => {
+it('cancels a waiting number, and draws no second one while nobody knows of the first', async () => {
   const customer = await Customer.ready({ member: true })
   await customer.ask('ApiRestaurantQueue/quhao', { bid: 4, renshu: 4, cid: 2 })
   await customer.open('/restaurant/queue/index?bid=4')
@@ -68,4 +68,13 @@ it('cancels a waiting number', async () => {
   await customer.sees('已取消排队')
   await customer.confirm()
   await customer.tap('取号排队')
+
+  // Whose turn has come at once may have had that number before.
+  await choose(customer, '请选择人数', '2人')
+  await choose(customer, '请选择队列', '小桌')
+  const called = { id: 9, queue_no: 'A009' }
+  await customer.next('ApiRestaurantQueue/index', { status: 1, myqueue: '', myjustqueue: called })
+  await customer.next('ApiRestaurantQueue/quhao', 'lost after arrival')
+  await customer.tap('确定取号')
+  await customer.sees(/可能已经完成/)
 })

@@ -35,3 +35,9 @@ export interface QueueTicket {
   beforenum?: Value
   need_minute?: Value
 }
+
+/** A member's numbers: the one that waits, and the one that has been called. */
+export interface OwnTickets {
+  myqueue?: QueueTicket
+  myjustqueue?: QueueTicket
+}
