@@ -3,6 +3,9 @@ export function timeText(date = new Date()): string {
   return date.toLocaleString('sv-SE', { timeZone: 'Asia/Shanghai' })
 }
 
+/** So many days from today: "2026-05-01". */
+export const dayText = (days = 0) => timeText(new Date(Date.now() + days * 86_400_000)).slice(0, 10)
+
 /** Such a moment in Unix seconds; 0 where there is none. */
 export const secondsOf = (text = '') => (text ? Date.parse(`${text.replace(' ', 'T')}+08:00`) / 1000 : 0)
 

@@ -51,7 +51,7 @@ export function isgetTime({ data }: Ask) {
 
 export function addfavorite(ask: Ask) {
   const { id } = serviceWith(ask.data.proid)
-  return { status: 1, msg: toggleFavourite(ask, 'yuyue', id) ? '收藏成功' : '已取消收藏' }
+  return toggleFavourite(ask, 'yuyue', id)
 }
 
 export function getposter({ data, session: { member } }: Ask) {

@@ -45,7 +45,7 @@ export function product({ data, session: { member } }: Ask) {
 
 export function addfavorite(ask: Ask) {
   const { id } = carWith(ask.data.proid)
-  return { status: 1, msg: toggleFavourite(ask, 'carhailing', id) ? '收藏成功' : '已取消收藏' }
+  return toggleFavourite(ask, 'carhailing', id)
 }
 
 export function getposter({ data, session: { member } }: Ask) {

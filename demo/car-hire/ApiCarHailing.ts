@@ -1,8 +1,8 @@
 import { memberOf, refuse, type Ask } from '../ask'
 import { sellerOf } from '../merchants/merchants'
 import { lineOrders } from '../orders/line-orders'
-import { timeText, yuan } from '../texts'
-import { carRow, cars, carWith, dayText } from './cars'
+import { dayText, timeText, yuan } from '../texts'
+import { carRow, cars, carWith } from './cars'
 
 const terms = '<p>取车或出发前一天可以全额退款。</p><p>当天取消扣除一天费用，已经出发的行程不能退款。</p>'
 

@@ -1,5 +1,4 @@
 import { refuse, type Fields } from '../ask'
-import { timeText } from '../texts'
 
 interface Car {
   id: number
@@ -86,6 +85,3 @@ export const carRow = ({ id, bid, kind, name, sellpoint, pic, price }: Car): Fie
   pic: `/upload/${pic}.svg`,
   sell_price: price.toFixed(2),
 })
-
-/** So many days from today. */
-export const dayText = (days = 0) => timeText(new Date(Date.now() + days * 24 * 3600_000)).slice(0, 10)

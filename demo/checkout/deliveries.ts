@@ -3,16 +3,14 @@ import type { Address } from '../addresses/addresses'
 import type { Basket } from './baskets'
 import { stores } from '../merchants/stores'
 import { mealWays } from '../restaurant/meal-ways'
-import { timeText } from '../texts'
-
-const day = 24 * 3600 * 1000
+import { dayText, timeText } from '../texts'
 
 /** The halves of today and of the next two days that still lie ahead. */
 function slots(): Fields[] {
   const days = ['今天', '明天', '后天']
   return days
     .flatMap((name, ahead) => {
-      const date = timeText(new Date(Date.now() + ahead * day)).slice(0, 10)
+      const date = dayText(ahead)
       return [
         ['09:00', '12:00'],
         ['14:00', '18:00'],

@@ -6,7 +6,7 @@ import { sellerOf } from '../merchants/merchants'
 import { oneOfMember } from '../records'
 import { setbankinfo } from '../wallets/ApiMy-accounts'
 import { logOf, withdrawalOf } from '../wallets/withdrawals'
-import { dayText } from './classes'
+import { dayText } from '../texts'
 import { lessons, lessonsOf } from './orders'
 
 export { login as workerlogin } from '../field-work/ApiYuyueWorker'

@@ -42,7 +42,7 @@ export function workerinfo({ data }: Ask) {
 
 export function addfavorite(ask: Ask) {
   const { id } = classWith(ask.data.proid)
-  return { status: 1, msg: toggleFavourite(ask, 'yueke', id) ? '收藏成功' : '已取消收藏' }
+  return toggleFavourite(ask, 'yueke', id)
 }
 
 export function getposter({ data, session }: Ask) {

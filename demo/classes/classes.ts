@@ -1,5 +1,5 @@
 import { refuse, type Fields } from '../ask'
-import { timeText } from '../texts'
+import { dayText } from '../texts'
 
 interface Class {
   id: number
@@ -91,8 +91,6 @@ export const classes: Class[] = [
 ]
 
 export const classWith = (id: unknown) => classes.find((one) => one.id === Number(id)) ?? refuse('课程不存在')
-
-export const dayText = (inDays = 0) => timeText(new Date(Date.now() + inDays * 86_400_000)).slice(0, 10)
 
 /** A class as lists and its own page get it. */
 export function classRow(one: Class): Fields {

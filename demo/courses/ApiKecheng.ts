@@ -93,7 +93,7 @@ export function getmululist(ask: Ask) {
 
 export function addfavorite(ask: Ask) {
   const { id } = courseWith(ask.data.proid)
-  return { status: 1, msg: toggleFavourite(ask, 'kecheng', id) ? '收藏成功' : '已取消收藏' }
+  return toggleFavourite(ask, 'kecheng', id)
 }
 
 export const getposter = ({ data, session }: Ask) => ({

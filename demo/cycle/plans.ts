@@ -1,5 +1,5 @@
 import { refuse } from '../ask'
-import { timeText } from '../texts'
+import { dayText } from '../texts'
 
 /** How often a product can come: every so many (`pspl`) days, weeks or months (`ps_cycle` 1, 2, 3). */
 interface Rhythm {
@@ -30,12 +30,8 @@ export const rhythms: Record<number, Rhythm> = {
 export const fewest = 2
 export const most = 24
 
-const day = 24 * 3600 * 1000
-
-export const dayFromNow = (days: number) => timeText(new Date(Date.now() + days * day)).slice(0, 10)
-
 /** Between which days the first delivery may take place. */
-export const firstDays = () => ({ start_date: dayFromNow(2), last_date: dayFromNow(45) })
+export const firstDays = () => ({ start_date: dayText(2), last_date: dayText(45) })
 
 export interface Plan {
   ps_cycle: number

@@ -1,6 +1,7 @@
 import { sampleOrders } from '../activities/sample-orders'
 import type { NewLineOrder } from '../orders/line-orders'
-import { dayFromNow, rhythms } from './plans'
+import { dayText } from '../texts'
+import { rhythms } from './plans'
 import { plannedFields, send } from './stages'
 
 /** The first has come twice and is on its way again, the second is complete, the third begins soon. */
@@ -19,12 +20,12 @@ function planned(order: NewLineOrder, place: number): NewLineOrder {
   const { qsnum, received } = samples[place]
   const { ps_cycle, pspls } = rhythms[order.proid]
   const past = received * (ps_cycle === 2 ? 7 : 30)
-  const start_date = dayFromNow(past ? -past : 3)
+  const start_date = dayText(past ? -past : 3)
   const fields = plannedFields({ ps_cycle, pspl: 1, qsnum, start_date, every_day: pspls[0].name }, 1)
   const { stages } = fields
   for (const stage of stages.slice(0, received + 1)) if (order.status > 1) send(stage, order)
   for (const stage of stages.slice(0, received)) stage.status = 3
-  const createtime = `${dayFromNow(-past - 3)} 10:12:08`
+  const createtime = `${dayText(-past - 3)} 10:12:08`
   return {
     ...order,
     createtime,

@@ -74,7 +74,7 @@ function recentBuyers({ id, sales }: Good) {
 export function addfavorite(ask: Ask) {
   const { proid, type } = ask.data
   if (!goodWith(proid)) refuse('商品不存在')
-  return { status: 1, msg: toggleFavourite(ask, String(type), Number(proid)) ? '收藏成功' : '已取消收藏' }
+  return toggleFavourite(ask, String(type), Number(proid))
 }
 
 /** The product with the member's own link to it. */

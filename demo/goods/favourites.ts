@@ -32,10 +32,10 @@ export function isFavourite(member: Member, type: string, proid: number): boolea
   return !!find(member, type, proid)
 }
 
-/** True when it is a favourite now. */
-export function toggleFavourite(ask: Ask, type: string, proid: number): boolean {
+/** What a tap on the favourite mark does, and what is said to it. */
+export function toggleFavourite(ask: Ask, type: string, proid: number) {
   const known = find(ask, type, proid)
   if (known) favourites.of(ask).remove(known.id)
   else favourites.of(ask).add({ type, proid })
-  return !known
+  return { status: 1, msg: known ? '已取消收藏' : '收藏成功' }
 }

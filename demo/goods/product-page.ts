@@ -5,7 +5,7 @@ import { paramsOfGood } from './catalogue'
 import { categories, type Good } from './goods'
 import { productRow } from './product'
 import { modeOf } from './product-modes'
-import { happyPercent } from './reviews'
+import { happyPercent, reviewsOf } from './reviews'
 import { sellerOf } from '../merchants/merchants'
 import { specsOf } from './specs'
 
@@ -25,7 +25,7 @@ export function productRecord(good: Good): Fields {
     pics,
     min_price: Math.min(...prices).toFixed(2),
     max_price: Math.max(...prices).toFixed(2),
-    comment_haopercent: happyPercent(good.id),
+    comment_haopercent: happyPercent(reviewsOf(good.id)),
     commission: (good.price * 0.05).toFixed(2),
     commission_desc: '元',
     givescore: Math.floor(good.price / 10),

@@ -110,11 +110,9 @@ export function reviewsOf(proid: number): Review[] {
 }
 
 /** How many of a hundred were happy. */
-export function happyPercent(proid: number): number {
-  const all = reviewsOf(proid)
-  return all.length
-    ? Math.round((100 * all.filter(({ score }) => Number(score) > 3).length) / all.length)
-    : 100
+export function happyPercent(reviews: Pick<ReviewRecord, 'score'>[]): number {
+  const happy = reviews.filter(({ score }) => Number(score) > 3)
+  return reviews.length ? Math.round((100 * happy.length) / reviews.length) : 100
 }
 
 /** Takes what a member has written of a product. */

@@ -21,7 +21,6 @@ export const refundYajin: Endpoint = {
     const { yajin_refund_status, yajin_apply_time, yajin_refund_time } = stayOf(ask, ask.data.orderid)
     return {
       status: 1,
-      tmplids: [],
       detail: {
         refund_status: yajin_refund_status,
         apply_time: yajin_apply_time,

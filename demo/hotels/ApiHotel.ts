@@ -1,4 +1,5 @@
 import { pageOf, type Ask } from '../ask'
+import { happyPercent } from '../goods/reviews'
 import { cardOf, contentOf, hotelOf, hotels, nightsOf, roomCard, rooms } from './hotels'
 import { reviewsOfHotel } from './reviews'
 
@@ -23,10 +24,9 @@ export function hoteldetails({ data }: Ask) {
   const nights = nightsOf(data)
   const hotel = hotelOf(data.id)
   const reviews = reviewsOfHotel(hotel.id)
-  const happy = reviews.filter(({ score }) => Number(score) > 3).length
   return {
     status: 1,
-    hotel: { ...hotel, comment_haopercent: Math.round((100 * happy) / Math.max(reviews.length, 1)) },
+    hotel: { ...hotel, comment_haopercent: happyPercent(reviews) },
     roomlist: rooms.filter(({ hotelid }) => hotelid === hotel.id).map((room) => roomCard(room, nights)),
     commentcount: reviews.length,
     commentlist: reviews.slice(0, 1),

@@ -1,10 +1,7 @@
 import type { Fields } from '../ask'
 import { earn } from '../funds'
 import { lineOrders } from '../orders/line-orders'
-import { timeText } from '../texts'
-
-const day = 86_400_000
-const dateOf = (days: number) => timeText(new Date(Date.now() + days * day)).slice(0, 10)
+import { dayText, timeText } from '../texts'
 
 const now = () => Math.round(Date.now() / 1000)
 
@@ -20,8 +17,8 @@ const sample: Fields = {
   proname: '青芝坞山间小院（植物园店） 竹影榻榻米',
   pic: '/upload/room-tatami.svg',
   totalnum: 1,
-  in_date: dateOf(-7),
-  leave_date: dateOf(-6),
+  in_date: dayText(-7),
+  leave_date: dayText(-6),
   daycount: 1,
   linkman: '林小满',
   use_money: 0,
@@ -29,7 +26,7 @@ const sample: Fields = {
   sell_price: '268.00',
   yajin_money: '200.00',
   fuwu_money: '0.00',
-  createtime: `${dateOf(-9)} 20:15:00`,
+  createtime: `${dayText(-9)} 20:15:00`,
   paytypeid: 1,
   paytype: '余额支付',
 }

@@ -157,7 +157,7 @@ export function menuEndpoints(atTable: boolean) {
 
     addfavorite(ask: Ask) {
       const { id } = dishWith(ask.data.proid) ?? refuse('菜品不存在')
-      return { status: 1, msg: toggleFavourite(ask, line, id) ? '收藏成功' : '已取消收藏' }
+      return toggleFavourite(ask, line, id)
     },
 
     getposter({ data, session }: Ask) {

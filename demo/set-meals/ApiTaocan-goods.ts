@@ -2,7 +2,7 @@ import { pageOf, type Ask } from '../ask'
 import { posterOfMeal } from '../drawings/poster'
 import { isFavourite, toggleFavourite } from '../goods/favourites'
 import { productRow } from '../goods/product'
-import { reviewsOf } from '../goods/reviews'
+import { happyPercent, reviewsOf } from '../goods/reviews'
 import { specsOf } from '../goods/specs'
 import { sellerOf } from '../merchants/merchants'
 import { block, pageOfBlocks } from '../pages/blocks'
@@ -22,12 +22,11 @@ export function product(ask: Ask) {
   const meal = mealWith(data.id)
   const { id, bid, contents, sellpoint } = meal
   const reviews = mealReviews(meal)
-  const happy = reviews.filter(({ score }) => Number(score) > 3).length
   return {
     status: 1,
     product: {
       ...mealRow(meal),
-      comment_haopercent: Math.round((100 * happy) / Math.max(1, reviews.length)),
+      comment_haopercent: happyPercent(reviews),
     },
     guigelist: contents.map(({ good, num }) => ({
       name: `${good.name} ×${num}`,
@@ -54,7 +53,7 @@ export function commentlist(ask: Ask) {
 
 export function addfavorite(ask: Ask) {
   const { id } = mealWith(ask.data.proid)
-  return { status: 1, msg: toggleFavourite(ask, 'taocan', id) ? '收藏成功' : '已取消收藏' }
+  return toggleFavourite(ask, 'taocan', id)
 }
 
 export function getposter({ data, session }: Ask) {

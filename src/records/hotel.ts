@@ -65,8 +65,8 @@ export interface RoomRecord extends DepositRule {
   service_money?: Loose
 }
 
-/** The hotel's own words, by the usual ones. */
-export type HotelWords = Record<string, string> | '' | []
+/** The hotel's own words, by the usual ones; "" or [] when it has none. */
+export type HotelWords = Record<string, string>
 
 export interface StayOrder extends LineOrderDetail {
   hotel?: { name: string; comment?: Loose; tel?: string; address?: string }

@@ -1,6 +1,6 @@
-import { getDistance } from '@/app/geo'
 import { cents, fromCents } from '@/app/money'
 import { filled, isOn, same, toList, toNumber } from '@/app/values'
+import { nearestFirst } from '@/components/places/nearest-first'
 import type { DeliveryOption, DeliveryStore, TimeSlot } from '@/records/checkout'
 import type { FormValues } from '@/records/form'
 
@@ -100,20 +100,15 @@ export function refusalOf({ pstype, storedata }: DeliveryOption): string | undef
  */
 export function nearestStores(
   option: DeliveryOption,
-  place: { latitude: Value; longitude: Value },
+  from: { latitude: Value; longitude: Value },
   proposalStays = false,
 ): DeliveryOption {
   const stores = toList(option.storedata)
   if (!stores.length || ![1, 5].some((type) => same(option.pstype, type))) return option
-  const rows = stores
-    .map((store) => ({
-      store,
-      km: getDistance(place.latitude, place.longitude, store.latitude, store.longitude),
-    }))
-    .sort((a, b) => Number(a.km || Infinity) - Number(b.km || Infinity) || 0)
-  const storedata = rows.map(({ store, km }) => ({ ...store, juli: km && `${km}千米` }))
+  const rows = nearestFirst(stores, from)
+  const storedata = rows.map(({ place, km }) => ({ ...place, juli: km && `${km}千米` }))
   const proposed = chosenStore(option, {})
-  const storekey = proposalStays ? rows.findIndex(({ store }) => store === proposed) : 0
+  const storekey = proposalStays ? rows.findIndex(({ place }) => place === proposed) : 0
   return { ...option, storedata, storekey }
 }
 

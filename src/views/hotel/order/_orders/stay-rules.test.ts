@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { named } from '@/components/orders/line-orders/named-for-test'
 import type { StayOrder } from '@/records/hotel'
 import { paidWords, roomFee, stayDeeds, stayState } from './stay-rules'
 
@@ -11,21 +12,20 @@ const order: StayOrder = {
   isrefund: 1,
 }
 
-it.each<[state: string, its: Partial<StayOrder>, deeds: string[]]>([
-  ['待付款', { status: 0 }, ['close', 'pay']],
-  ['待确认', { status: '1', refund_status: 3 }, ['申请退款']],
-  ['待入住', { status: 2, refund_status: 1 }, []],
-  ['待入住', { status: 2, isrefund: 0 }, []],
-  ['已到店', { status: 3, yajin_money: 100 }, []],
-  ['已离店', { status: 4, yajin_money: '100.00' }, ['退押金', '评价']],
-  ['已离店', { status: 4, yajin_money: 100, yajin_refund_status: '2' }, ['押金已退', '评价']],
-  ['已离店', { status: 4, yajin_money: '0.00', hotel: { name: '', comment: 0 } }, []],
-  ['已关闭', { status: -1 }, ['remove']],
+it.each<[state: string, its: Partial<StayOrder>, deeds: string]>([
+  ['待付款', { status: 0 }, 'close pay'],
+  ['待确认', { status: '1', refund_status: 3 }, '申请退款'],
+  ['待入住', { status: 2, refund_status: 1 }, ''],
+  ['待入住', { status: 2, isrefund: 0 }, ''],
+  ['已到店', { status: 3, yajin_money: 100 }, ''],
+  ['已离店', { status: 4, yajin_money: '100.00' }, '退押金 评价'],
+  ['已离店', { status: 4, yajin_money: 100, yajin_refund_status: '2' }, '押金已退 评价'],
+  ['已离店', { status: 4, yajin_money: '0.00', hotel: { name: '', comment: 0 } }, ''],
+  ['已关闭', { status: -1 }, 'remove'],
 ])('%s: %j', (state, its, deeds) => {
   const stay = { ...order, ...its }
   expect(stayState(stay)).toBe(state)
-  const shown = stayDeeds(stay, () => {}).filter((deed) => !!deed)
-  expect(shown.map((deed) => (typeof deed === 'string' ? deed : deed.text))).toEqual(deeds)
+  expect(named(stayDeeds(stay, () => {}))).toBe(deeds)
 })
 
 it.each<[Partial<StayOrder>, fee: string, paid: string]>([

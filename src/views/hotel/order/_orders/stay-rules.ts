@@ -38,8 +38,7 @@ export function stayDeeds(order: StayOrder, askDeposit: () => unknown): Deeds {
   return [isAt(order, -1) && 'remove']
 }
 
-const word = ({ text }: StayWords, usual: string) =>
-  (text as Record<string, string> | undefined)?.[usual] || usual
+const word = ({ text }: StayWords, usual: string) => text?.[usual] || usual
 
 /** "2间, 湖景大床房" */
 export const roomWords = ({ totalnum = 1, title = '' }: StayOrder, words: StayWords) =>
