@@ -7,7 +7,7 @@ for (const ending of ['png', 'jpg', 'jpeg', 'jepg', 'gif', 'webp']) kinds[ending
 
 /** The page that shows a file of an article, or why there is none; nothing for what the app can't show. */
 export function wayTo(
-  { url, type = '' }: ArticleResource,
+  { url, name = '', type = '' }: ArticleResource,
   article: ArticleDetail,
 ): { link?: string; refusal?: string } {
   if (same(article.is_look_resource, 0)) return { refusal: '请升级会员后查看' }
@@ -16,7 +16,8 @@ export function wayTo(
   const kind = kinds[type.toLowerCase()]
   if (!kind) return {}
   const auth = article.is_download_resource ?? ''
-  return { link: `/pagesExt/article/show?type=${kind}&url=${encodeURIComponent(url)}&auth=${auth}` }
+  const [address, title] = [url, name].map(encodeURIComponent)
+  return { link: `/pagesExt/article/show?type=${kind}&url=${address}&auth=${auth}&name=${title}` }
 }
 
 export function openFile(page: OpenPage, file: ArticleResource, article: ArticleDetail) {
