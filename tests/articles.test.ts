@@ -1,6 +1,21 @@
 import { expect, it } from 'vitest'
 import { Customer } from './customer'
 
+it('a guest who comments logs in first, and finds the words again', async () => {
+  const guest = await Customer.enter('/pagesExt/article/detail?id=2')
+  await guest.tap('写评论...')
+  await guest.fill('写评论...', '灯选哪一盏？')
+  await guest.screen.getByRole('button', { name: '发表' }).tap()
+  await guest.fill('请输入手机号', '13700000499')
+  await guest.fill('请输入密码', 'demo')
+  await guest.press('同意协议')
+  await guest.tap(/^登录$/)
+  await guest.arrives(/pinglun/)
+  await guest.screen.getByRole('button', { name: '发表' }).tap()
+  await guest.sees('评论 1')
+  await guest.sees('灯选哪一盏？')
+})
+
 it('a reader finds an article, hears its sound, answers and rewards it', async () => {
   const customer = await Customer.enter('/pagesExt/article/artlist', { member: true })
   await customer.fill('搜索感兴趣的文章', '一杯')
