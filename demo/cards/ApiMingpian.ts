@@ -33,19 +33,15 @@ const bglist = ['hills', 'waves', 'petals'].map((name) => `/upload/card-${name}.
 
 const cards = ofAll<Card>([
   {
-    ...{
-      mid: 9001,
-      realname: '林知秋',
-      touxian1: '高级茶艺师',
-      touxian2: '溪口茶食铺 主理人',
-      tel: '13700000303',
-    },
-    ...{
-      headimg: '/upload/avatar-4.svg',
-      bgpic: bglist[0],
-      weixin: 'zhiqiu-tea',
-      email: 'zhiqiu@example.com',
-    },
+    mid: 9001,
+    realname: '林知秋',
+    touxian1: '高级茶艺师',
+    touxian2: '溪口茶食铺 主理人',
+    tel: '13700000303',
+    headimg: '/upload/avatar-4.svg',
+    bgpic: bglist[0],
+    weixin: 'zhiqiu-tea',
+    email: 'zhiqiu@example.com',
     ...{ address: '杭州市西湖区溪口茶村 18 号', latitude: 30.2214, longitude: 120.1123 },
     pagecontent: [
       block('text', {

@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { pageOf, refuse, type Ask, type Endpoint } from '../ask'
 import { certificates, ownCertificates } from './certificates'
 
 const names = ({ cname, name }: { cname: string; name: string }) => cname + name
@@ -28,7 +28,6 @@ export function detail(ask: Ask) {
 export const edit: Endpoint = {
   get: (ask) => ({ status: 1, info: ownCertificates.of(ask).find(ask.data.id) }),
   post(ask) {
-    memberOf(ask)
     const { id, cname, name, tel, school, educationname, job_name } = ask.data
     const { certificate_pic, idcard_pic_front, idcard_pic_back } = ask.data
     if (!certificate_pic?.length) refuse('请上传证书图片')

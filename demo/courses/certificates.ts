@@ -32,13 +32,11 @@ export const certificates = ofAll<Certificate>([
 export const ownCertificates = ofMember<Certificate>(({ nickname, tel }) => [
   {
     ...{ cname: '咖啡师（初级）', name: nickname, tel, ischecked: 2, checkstatus: '审核驳回' },
-    ...{
-      check_reason: '证书图片不清晰，请重新上传',
-      school: '',
-      educationname: '本科',
-      job_name: '店员',
-      ...papers,
-    },
+    check_reason: '证书图片不清晰，请重新上传',
+    school: '',
+    educationname: '本科',
+    job_name: '店员',
+    ...papers,
   },
 ])
 

@@ -17,7 +17,7 @@ interface Quiz {
   questions: QuizQuestion[]
 }
 
-export const quizzes: Quiz[] = [
+const quizzes: Quiz[] = [
   {
     ...{ kcid: 1, mlid: 0, name: '泡茶结业测试' },
     questions: [

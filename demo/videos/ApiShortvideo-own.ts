@@ -2,7 +2,6 @@ import { memberOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
 import { categories, ownVideos, videoRow, videos } from './videos'
 
 export function myupload(ask: Ask) {
-  memberOf(ask)
   const { keyword = '' } = ask.data
   const found = ownVideos(ask).filter(({ name }) => name.includes(keyword))
   return { status: 1, datalist: pageOf(found.map(videoRow), ask) }

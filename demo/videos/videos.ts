@@ -125,13 +125,11 @@ export function videoRow({ goods, gbid, ...video }: Video) {
   const { logo, tel } = sellerOf(video.bid)
   const good = goodWith(goods[0])
   const featured = good && {
-    ...{
-      proid: good.id,
-      protype: 'shop',
-      probid: good.bid,
-      proname: good.name,
-      propic: `/upload/${good.pic}`,
-    },
+    proid: good.id,
+    protype: 'shop',
+    probid: good.bid,
+    proname: good.name,
+    propic: `/upload/${good.pic}`,
     ...{ prosell_price: good.price.toFixed(2), prosales: good.sales },
   }
   const bag = gbid && {

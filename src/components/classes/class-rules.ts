@@ -1,7 +1,7 @@
 import { filled, isOn, same, toNumber } from '@/app/values'
 import { isAt, type Deeds } from '@/components/orders/line-orders/deeds'
 import { hireDeeds } from '@/components/orders/line-orders/hire-rules'
-import type { ClassOrder, ClassRecord } from '@/records/class'
+import type { ClassOrder, ClassRecord, CoachRecord } from '@/records/class'
 
 /** Lessons of one's own, whose times are agreed with the coach. */
 export const isPrivate = ({ yuyue_model }: Pick<ClassRecord, 'yuyue_model'>) => same(yuyue_model, 2)
@@ -56,5 +56,5 @@ export function classFacts({ yy_time = '', kechengnum, surpluskechengnum = 0 }: 
 }
 
 /** Name and level. */
-export const coachName = ({ realname = '', dengji }: { realname?: string; dengji?: string } = {}) =>
+export const coachName = ({ realname = '', dengji }: Partial<CoachRecord> = {}) =>
   realname + filled` ${dengji}`

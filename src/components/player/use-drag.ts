@@ -17,6 +17,8 @@ export function useDrag({ axis, move, end }: Drag) {
   let isOurs = false
 
   const lift = (event: PointerEvent) => {
+    // Another finger, such as one that rested on the edge, says nothing about this one.
+    if (!event.isPrimary) return
     if (from && isOurs) {
       const distance = event.type === 'pointerup' ? along(event, from) : 0
       end(distance, distance / (event.timeStamp - from.at))

@@ -10,9 +10,10 @@ export function gateOf(rules: CourseRules, entries: CourseEntry[], wanted: numbe
   return isHeld ? '上一章答题合格才能学习下一章' : ''
 }
 
-export function mayOpen({ ispay, price }: CourseRules, { ismianfei }: CourseEntry): boolean {
-  return isOn(ismianfei) || isOn(ispay) || same(price, 0)
-}
+/** The member has the whole course, bought or free. */
+export const hasCourse = ({ ispay, price }: CourseRules) => isOn(ispay) || same(price, 0)
+
+export const mayOpen = (rules: CourseRules, { ismianfei }: CourseEntry) => isOn(ismianfei) || hasCourse(rules)
 
 type Quiz = 'take' | 'records' | undefined
 
