@@ -1,26 +1,18 @@
+import type { LineProductAnswer } from '@/components/goods/line-product.vue'
 import type { Promotions } from '@/components/goods/promotions/promotion'
-import type { MerchantRecord } from '@/records/merchant'
-import type { PageBlock } from '@/records/page-block'
 import type { ProductDetail } from '@/records/product'
-import type { ReviewRecord } from '@/records/review'
 import type { TeamMember, TeamProduct, TeamRecord } from '@/records/team'
 
 type Value = number | string
 
 /** What the page of a product in teams receives. */
-export interface TeamProductAnswer extends ProductDetail, Promotions {
+export interface TeamProductAnswer extends LineProductAnswer, ProductDetail, Promotions {
   product: TeamProduct
   /** The server's clock, in Unix seconds. */
   nowtime?: Value
   teamList?: TeamRecord[] | ''
   teamCount?: Value
   shopset?: ProductDetail['shopset'] & { comment?: Value; showjd?: Value }
-  commentcount?: Value
-  commentlist?: ReviewRecord[] | ''
-  business?: Partial<MerchantRecord>
-  pagecontent?: PageBlock[] | string
-  kfurl?: string
-  isfavorite?: Value | boolean
 }
 
 /** What the page of a team receives. */

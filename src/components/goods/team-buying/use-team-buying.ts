@@ -4,13 +4,13 @@ import type { ProductDetail, SpecRecord } from '@/records/product'
 import { referrerKey, type TeamLine } from './team-lines'
 
 /** Chooses spec and quantity, then opens the checkout: to buy alone (1), to lead a new team (2) or to join one (3). */
-export function useTeamBuying(line: TeamLine, answer: () => ProductDetail) {
+export function useTeamBuying(line: TeamLine) {
   const page = thisPage()
   /** Who has shared the page with the buyer. */
   const { pid } = page.opt
 
-  return (btntype: 1 | 2 | 3, teamid?: number | string) => {
-    const detail = btntype === 1 ? atMarketPrice(answer()) : answer()
+  return (offer: ProductDetail, btntype: 1 | 2 | 3, teamid?: number | string) => {
+    const detail = btntype === 1 ? atMarketPrice(offer) : offer
     const query = { ...(teamid && { teamid }), ...(pid && { [referrerKey[line]]: pid }) }
     return openBuydialog(page, { proid: detail.product.id, line, btntype, detail, query })
   }
