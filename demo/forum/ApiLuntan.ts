@@ -130,7 +130,11 @@ export function deltie(ask: Ask) {
 }
 
 export const fatie: Endpoint = {
-  get: () => ({ status: 1, clist: subjects, needphone: 1 }),
+  get(ask) {
+    // Nobody writes before they know that they must log in.
+    memberOf(ask)
+    return { status: 1, clist: subjects, needphone: 1 }
+  },
   post(ask) {
     const { id: mid, headimg, nickname } = memberOf(ask)
     const { cid, content, pics = [], video = '', name, mobile } = ask.data
