@@ -131,5 +131,5 @@ async function inFront<T>(ask: (controls: Controls) => Promise<T>): Promise<T> {
 }
 
 function text(content: unknown): string {
-  return content === undefined || content === null ? '' : String(content)
+  return String(content ?? '')
 }

@@ -1,16 +1,13 @@
 import { globalData, type Rgb } from './global-data'
 
-const colourNames = { color1: 'color1', color2: 'color2' } as const
-const rgbNames = { color1rgb: 'color1rgb', color2rgb: 'color2rgb' } as const
-
 /**
  * The operator's word for `word` (积分, 余额, 会员 ...), or `word` itself. "color1" and "color2" give the
  * theme colours, "color1rgb" and "color2rgb" their parts joined by commas.
  */
 export function t(word: string): string {
   const { initdata } = globalData
-  if (word in colourNames) return initdata[word as keyof typeof colourNames] ?? ''
-  if (word in rgbNames) return rgbText(initdata[word as keyof typeof rgbNames])
+  if (word === 'color1' || word === 'color2') return initdata[word] ?? ''
+  if (word === 'color1rgb' || word === 'color2rgb') return rgbText(initdata[word])
   return initdata.textset?.[word] || word
 }
 

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import { kinds, type KindName } from '@/components/goods/classify/kinds'
-import { chooseLeft, chooseStrip, chooseTop, openAt, stripOf } from './selection'
+import { chooseLeft, chooseStrip, openAt, stripOf } from './selection'
 
 const tree = [
   { id: 1, name: '居家', child: [{ id: 11, name: '收纳', child: [{ id: 111, name: '篮筐' }] }] },
@@ -37,14 +37,14 @@ describe('"全部" of the column', () => {
     ['classify2', 2],
     ['categorypage', 0],
   ] as const)('of %s lists category %i and has no strip', (name, cid) => {
-    const chosen = chooseLeft(tree, kinds[name], chooseTop(tree, 1), -1)
+    const chosen = chooseLeft(tree, kinds[name], 1, -1)
     expect(chosen).toMatchObject({ left: -1, cid })
     expect(stripOf(tree, kinds[name], chosen)).toBeUndefined()
   })
 })
 
 it('lists an entry of the strip, and its parent for "全部"', () => {
-  const chosen = chooseLeft(tree, kinds.classify2, chooseTop(tree, 1), 1)
+  const chosen = chooseLeft(tree, kinds.classify2, 1, 1)
   expect(chooseStrip(tree, kinds.classify2, chosen, 0)).toMatchObject({ left: 1, strip: 0, cid: 221 })
   expect(chooseStrip(tree, kinds.classify2, chosen, -1)).toMatchObject({ strip: -1, cid: 22 })
 })

@@ -24,13 +24,13 @@ export interface Selection {
 
 const below = (category?: Category) => toList(category?.child)
 
-export function columnOf(tree: Category[], { hasTabs }: Levels, { top }: Selection): Category[] {
+export function columnOf(tree: Category[], { hasTabs }: Levels, top: number): Category[] {
   return hasTabs ? below(tree[top]) : tree
 }
 
 /** The category whose children stand in the strip, if there is a strip. */
-export function stripOf(tree: Category[], levels: Levels, selection: Selection): Category | undefined {
-  const chosen = columnOf(tree, levels, selection)[selection.left]
+export function stripOf(tree: Category[], levels: Levels, { top, left }: Selection): Category | undefined {
+  const chosen = columnOf(tree, levels, top)[left]
   return levels.hasStrip && below(chosen).length ? chosen : undefined
 }
 
@@ -38,9 +38,9 @@ export function chooseTop(tree: Category[], top: number): Selection {
   return { top, left: -1, strip: -1, cid: tree[top].id }
 }
 
-export function chooseLeft(tree: Category[], levels: Levels, { top }: Selection, left: number): Selection {
+export function chooseLeft(tree: Category[], levels: Levels, top: number, left: number): Selection {
   const all = (levels.staysInTab && tree[top]?.id) || 0
-  const cid = columnOf(tree, levels, { top } as Selection)[left]?.id ?? all
+  const cid = columnOf(tree, levels, top)[left]?.id ?? all
   return { top, left, strip: -1, cid }
 }
 
@@ -62,5 +62,5 @@ export function openAt(tree: Category[], levels: Levels, cid?: Category['id']): 
     const [top, left, strip] = levels.hasTabs ? [first, second, -1] : [0, first, second]
     return { top, left, strip, cid: cid! }
   }
-  return chooseLeft(tree, levels, { top: 0, left: -1, strip: -1, cid: 0 }, -1)
+  return chooseLeft(tree, levels, 0, -1)
 }
