@@ -74,50 +74,26 @@ const deeds = {
 
 type Order = Pick<LineOrderRecord, 'id'>
 
-/** Asked, sent, told; the page loads anew whatever the answer, so that it shows what is true now. */
-export function closeOrder(page: OpenPage, line: LineName, { id }: Order) {
-  return page.act(
-    endpointOf(line, 'closeOrder'),
-    { orderid: id },
-    { confirm: '确定要关闭该订单吗?', then: 'reload', refused: 'reload', lost: 'again' },
-  )
-}
+/** The page loads anew whatever the answer, so that it shows what is true now; doing it twice does no harm. */
+export const anew = { then: 'reload', refused: 'reload', lost: 'again' } as const
+
+export const closeOrder = (page: OpenPage, line: LineName, { id }: Order) =>
+  page.act(endpointOf(line, 'closeOrder'), { orderid: id }, { ...anew, confirm: '确定要关闭该订单吗?' })
 
 /** Gives a paid order back before anybody has begun with it. */
-function cancelOrder(page: OpenPage, line: LineName, { id }: Order) {
-  return page.act(
-    endpointOf(line, 'quxiao'),
-    { orderid: id },
-    { confirm: '确定要取消订单吗?', then: 'reload', refused: 'reload', lost: 'again' },
-  )
-}
+const cancelOrder = (page: OpenPage, line: LineName, { id }: Order) =>
+  page.act(endpointOf(line, 'quxiao'), { orderid: id }, { ...anew, confirm: '确定要取消订单吗?' })
 
 export function receiveOrder(page: OpenPage, line: LineName, { id }: Order, view: View) {
-  return page.act(
-    endpointOf(line, 'orderCollect'),
-    { orderid: id },
-    {
-      confirm: '确定要收货吗?',
-      waiting: view === 'list' ? '提交中' : '收货中',
-      then: 'reload',
-      refused: 'reload',
-      lost: 'again',
-    },
-  )
+  const waiting = view === 'list' ? '提交中' : '收货中'
+  const sent = { orderid: id }
+  return page.act(endpointOf(line, 'orderCollect'), sent, { ...anew, confirm: '确定要收货吗?', waiting })
 }
 
 export function removeOrder(page: OpenPage, line: LineName, { id }: Order, view: View) {
-  return page.act(
-    endpointOf(line, 'delOrder'),
-    { orderid: id },
-    {
-      confirm: '确定要删除该订单吗?',
-      waiting: '删除中',
-      then: view === 'detail' ? 'back and refresh' : 'reload',
-      refused: 'reload',
-      lost: 'again',
-    },
-  )
+  const asked = { confirm: '确定要删除该订单吗?', waiting: '删除中' }
+  const then = view === 'detail' ? 'back and refresh' : 'reload'
+  return page.act(endpointOf(line, 'delOrder'), { orderid: id }, { ...anew, ...asked, then })
 }
 
 /** The deeds as buttons, ready to be pressed. */
