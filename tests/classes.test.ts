@@ -54,7 +54,7 @@ it('a coach sees who comes, sets the time of a lesson, moves it and withdraws th
   await coach.tap('预约记录')
   await coach.sees('许清禾')
   await coach.tap('学习记录')
-  await coach.tap('安排上课')
+  await coach.tap(/^安排上课$/)
   await coach.tap('请选择日期')
   await coach.tap('确定')
   await coach.tap('立即提交')
