@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { getCache, getLocationCache, removeCache, setCache, setLocationCache } from './cache'
+import { getCache, removeCache, setCache } from './cache'
+import { getLocationCache, setLocationCache } from './member-place'
 
 const minute = 60_000
 

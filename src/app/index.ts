@@ -6,6 +6,7 @@ import { getDistance, getMapZoom } from './geo'
 import { globalData } from './global-data'
 import { getopts, getparams } from './links'
 import { followLocation, getLocation } from './location'
+import { getLocationCache, setLocationCache, setLocationCacheData } from './member-place'
 import { goback, goto } from './navigation'
 import { saveFile } from '@/phone/files'
 import { get, post, report, send } from './request'
@@ -50,6 +51,9 @@ export const App = {
   upload,
   copy: copyText,
   showMap,
+  getLocationCache,
+  setLocationCache,
+  setLocationCacheData,
   ...cache,
   ...checks,
 }
