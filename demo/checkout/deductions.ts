@@ -4,7 +4,7 @@ import type { OrderPart } from './order-parts'
 
 export const pointsPerCent = 1
 /** How much of an order points may pay. */
-const pointsPercent = 50
+export const pointsPercent = 50
 
 export function worthOfPoints({ funds: { score } }: Member): Fields {
   return {

@@ -7,7 +7,7 @@ import { sellerOf } from '../merchants/merchants'
 import type { NewLineOrder } from '../orders/line-orders'
 import { yuan } from '../texts'
 import type { Basket } from './baskets'
-import { pointsPerCent } from './deductions'
+import { pointsPerCent, pointsPercent, worthOfPoints } from './deductions'
 import { deliveriesOf } from './deliveries'
 import { deliveryFields, readDelivery } from './delivery-choice'
 import { couponsFor } from './order-parts'
@@ -35,9 +35,8 @@ interface Rules {
   place: (member: Member, order: NewLineOrder) => number
 }
 
-/** The discount of the member's level, and how much points may pay, in percent. */
+/** The discount of the member's level, in percent. */
 const levelDiscount = 2
-const pointsPercent = 50
 
 /** The checkout of one merchant's goods in a line other than the shop, and the order that comes of it. */
 export function lineCheckout({ read, fixed, pointsForFreight, place }: Rules) {
@@ -54,7 +53,6 @@ export function lineCheckout({ read, fixed, pointsForFreight, place }: Rules) {
       const { bid } = basket
       const hasCityDelivery = bid === 0 ? 1 : 0
       const address = defaultAddress(member, hasCityDelivery)
-      const { score } = member.funds
       return {
         status: 1,
         product: { ...product, freighttype: 1, contact_require: 0 },
@@ -68,11 +66,8 @@ export function lineCheckout({ read, fixed, pointsForFreight, place }: Rules) {
         couponList: couponsOf(member, basket),
         userinfo: {
           discount: fixed ? 0 : 10 - levelDiscount / 10,
-          score,
-          score2money: 0.01 / pointsPerCent,
-          scoredk_money: yuan(Math.floor(score / pointsPerCent)),
-          scoremaxtype: 0,
-          scoredkmaxpercent: pointsPercent,
+          score: member.funds.score,
+          ...worthOfPoints(member),
         },
         scorebdkyf: '0',
         ...answer,

@@ -28,14 +28,10 @@ export function product(ask: Ask) {
 /** What the member can plan. */
 export function planWrite({ data }: Ask) {
   const good = offeredGood('cycle', data.id)
-  const { product, guigedata, guigelist } = goods.detail(good)
-  const { pspls } = rhythms[good.id]
   return {
     status: 1,
-    product,
-    guigedata,
-    guigelist,
-    pspls,
+    ...goods.detail(good),
+    pspls: rhythms[good.id].pspls,
     min_qsnum: fewest,
     max_qsnum: most,
     ...firstDays(),

@@ -8,11 +8,12 @@ import { timeText } from '../texts'
 import { datesOf } from './plans'
 import type { Stage } from './stages'
 
-function stageIn(ask: Ask, fits: (stage: Stage) => boolean): { order: LineOrder; stage: Stage } {
-  const found = lineOrdersOf(ask, 'cycle').flatMap((order) =>
-    (order.stages as Stage[]).filter(fits).map((stage) => ({ order, stage })),
+/** The delivery that is asked for, and its order. */
+function stageIn(ask: Ask): { order: LineOrder; stage: Stage } {
+  const all = lineOrdersOf(ask, 'cycle').flatMap((order) =>
+    (order.stages as Stage[]).map((stage) => ({ order, stage })),
   )
-  return found[0] ?? refuse('配送计划不存在')
+  return all.find(({ stage }) => stage.id === Number(ask.data.id)) ?? refuse('配送计划不存在')
 }
 
 const shown = (order: LineOrder, stage: Stage): Fields => ({
@@ -41,7 +42,7 @@ export function planList(ask: Ask) {
 }
 
 export function planDetail(ask: Ask) {
-  const { order, stage } = stageIn(ask, ({ id }) => id === Number(ask.data.id))
+  const { order, stage } = stageIn(ask)
   return {
     status: 1,
     detail: shown(order, stage),
@@ -51,7 +52,7 @@ export function planDetail(ask: Ask) {
 }
 
 export function planCollect(ask: Ask) {
-  const { order, stage } = stageIn(ask, ({ id }) => id === Number(ask.data.id))
+  const { order, stage } = stageIn(ask)
   if (stage.status !== 2) refuse(stage.status === 3 ? '本期已经收货' : '本期还没有发货')
   Object.assign(stage, { status: 3, collect_time: timeText() })
   if ((order.stages as Stage[]).every(({ status }) => status === 3))
@@ -60,12 +61,9 @@ export function planCollect(ask: Ask) {
 }
 
 export function logistics(ask: Ask) {
-  const { order, stage } = stageIn(ask, ({ id }) => id === Number(ask.data.id))
+  const { order, stage } = stageIn(ask)
   return tracking(ask.data.express_com, { ...order, ...stage })
 }
 
 /** What the member says of the rider of a delivery. */
-export const commentps = reviewing(
-  (ask) => stageIn(ask, ({ id }) => id === Number(ask.data.id)).stage,
-  'iscommentps',
-)
+export const commentps = reviewing((ask) => stageIn(ask).stage, 'iscommentps')

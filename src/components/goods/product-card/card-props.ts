@@ -30,20 +30,8 @@ export type CycleProps = Pick<
   'data' | 'idfield' | 'saleimg' | 'showname' | 'showprice' | 'showsales'
 > & { showstyle?: Value }
 
-export const cardDefaults = {
-  idfield: 'id',
-  showname: 1,
-  showprice: '1',
-  showsales: '1',
-  showstock: '0',
-  showcart: '1',
-  cartimg: '',
-  saleimg: '',
-  probgcolor: '',
-  showbname: '0',
-  showbdistance: '0',
-  showcommission: '0',
-}
+/** What is shown unless they say otherwise. */
+export const cardDefaults = { idfield: 'id', showname: 1, showprice: '1', showsales: '1', showcart: '1' }
 
 export interface CardEvents {
   /** The purchase dialog has put something into the cart. */

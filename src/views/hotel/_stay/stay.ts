@@ -50,9 +50,6 @@ export function readStay(): Stay {
 export function keepStay({ start, end, rooms }: Stay) {
   App.setCache('startDate', start)
   App.setCache('endDate', end)
-  // What the server is asked with.
-  App.setCache('startTime', start)
-  App.setCache('endTime', end)
   App.setCache('roomNum', rooms)
 }
 
