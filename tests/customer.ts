@@ -76,6 +76,14 @@ export class Customer {
     await this.screen.goBack()
   }
 
+  /** Logs in on the page that has been opened for it. */
+  async logIn() {
+    await this.fill('请输入手机号', newNumber())
+    await this.fill('请输入密码', 'demo')
+    await this.press('同意协议')
+    await this.tap(/^登录$/)
+  }
+
   /** Taps what says this, in the topmost layer that does. */
   async tap(text: string | RegExp) {
     const found = await this.find(`Nothing in front says "${text}"`, (place) => [place.getByText(text)])
@@ -249,10 +257,11 @@ function keepToasts() {
   })
 }
 
+const newNumber = () => `13${String(Math.random()).slice(2, 11)}`
+
 /** A new member with a phone number of their own. */
 async function logIn(): Promise<string> {
-  const tel = `13${String(Math.random()).slice(2, 11)}`
-  const { session_id } = await ask('ApiIndex/loginsub', '', { tel, pwd: 'demo' })
+  const { session_id } = await ask('ApiIndex/loginsub', '', { tel: newNumber(), pwd: 'demo' })
   return session_id as string
 }
 

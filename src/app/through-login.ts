@@ -2,20 +2,20 @@ import type { OpenPage } from './open-page'
 import { stack, topPage } from './page-stack'
 import { thisPage } from './use-page'
 
-/** What was typed, by the link of its page. */
+/** What was typed, by the link of its page and the name of its form. */
 const kept = new Map<string, object>()
 
 /**
  * For the entry of a form that guests can fill in. Who has to log in before it is sent comes back to the page anew, and
- * finds it there again.
+ * finds it there again. `form` tells one of several on a page from the others.
  */
-export function keepThroughLogin<T extends object>(entry: T): T {
+export function keepThroughLogin<T extends object>(entry: T, form: number | string = ''): T {
   const page = thisPage()
-  const link = page.path + page.query
-  Object.assign(entry, kept.get(link))
-  kept.delete(link)
+  const key = `${page.path}${page.query} ${form}`
+  Object.assign(entry, kept.get(key))
+  kept.delete(key)
   page.onClose(() => {
-    if (topPage()?.path === 'pages/index/login') kept.set(link, { ...entry })
+    if (topPage()?.path === 'pages/index/login') kept.set(key, { ...entry })
   })
   return entry
 }
