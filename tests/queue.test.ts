@@ -14,7 +14,7 @@ it('draws a number that is called, and given away when nobody comes', async () =
   await customer.tap('确定取号')
   await customer.sees('请选择用餐人数')
   await choose(customer, '请选择人数', '2人')
-  await choose(customer, '请选择队列', '小桌')
+  await customer.sees('小桌')
   await customer.next('ApiRestaurantQueue/quhao', 'lost after arrival')
   await customer.tap('确定取号')
   await customer.sees(/您的号码是 A\d+/)

@@ -15,11 +15,9 @@ it('stores a bottle, and takes it out again', async () => {
   await customer.sees('寄存中')
 
   await customer.tap('取出')
-  await customer.fill('取出数量', '3')
-  await customer.tap('确定')
-  await customer.sees('最多可取出 2 件')
-  await customer.confirm()
-  await customer.fill('取出数量', '1')
+  await customer.press('增加')
+  await customer.sees('最多可取出2件')
+  await customer.press('减少')
   await customer.tap('确定')
   await customer.sees('取出1件')
   await customer.back()
@@ -33,7 +31,7 @@ it('stores a bottle, and takes it out again', async () => {
 it('shows how things stand before an item is taken out again', async () => {
   const customer = await Customer.enter('/restaurant/deposit/orderdetail?bid=4', { member: true })
   await customer.tap('取出')
-  await customer.fill('取出数量', '2')
+  await customer.fill('数量', '2')
   await customer.next('ApiRestaurantDeposit/takeout', 'lost after arrival')
   await customer.tap('确定')
   await customer.sees(/可能已经完成/)

@@ -143,7 +143,11 @@ export function createOrder(ask: Ask) {
     linkman: linkman || address?.name,
     tel: tel || address?.tel,
     ...(car ? parked(cardata) : visited(address)),
-    formdata,
+    formdata: (forms[proid] ?? []).map(({ key, val1 }, place) => [
+      val1,
+      formdata?.[`form${place}`] ?? '',
+      key,
+    ]),
     undo() {
       for (const giveOne of giveBack) giveOne()
       if (coupon) useCoupon(member, coupon.id, false)

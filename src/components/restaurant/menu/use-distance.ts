@@ -6,7 +6,10 @@ interface Place {
   longitude?: number | string
 }
 
-/** How far it is to places that the menu names; the phone is asked where it is once such a distance `shows`. */
+/**
+ * How far it is to places that the menu names, "" while nobody knows; the phone is asked where it is once such a
+ * distance `shows`.
+ */
 export function useDistance(shows: () => boolean) {
   const kept = {
     latitude: toNumber(App.getCache('user_current_latitude')),
@@ -24,6 +27,7 @@ export function useDistance(shows: () => boolean) {
 
   return (place: Place = {}) => {
     const { latitude, longitude } = here.value
-    return `${App.getDistance(latitude, longitude, place.latitude, place.longitude) || 0} km`
+    const distance = App.getDistance(latitude, longitude, place.latitude, place.longitude)
+    return distance && `${distance} km`
   }
 }
