@@ -168,7 +168,7 @@ export const lines = {
   yuekeworker: {
     module: 'ApiYueke',
     endpoints: { orderlist: 'ApiYueke/workerorderlist', orderdetail: 'ApiYueke/workerorderdetail' },
-    folder: '/pagesExt/yueke',
+    folder: '/pagesB/yueke',
     pages: {
       orderlist: '/pagesExt/yueke/workerorderlist',
       orderdetail: '/pagesExt/yueke/workerorderdetail',
