@@ -30,8 +30,21 @@ export type CycleProps = Pick<
   'data' | 'idfield' | 'saleimg' | 'showname' | 'showprice' | 'showsales'
 > & { showstyle?: Value }
 
-/** What is shown unless they say otherwise. */
-export const cardDefaults = { idfield: 'id', showname: 1, showprice: '1', showsales: '1', showcart: '1' }
+/** What is shown unless they say otherwise; the names are also those of the settings that a page block hands on. */
+export const cardDefaults = {
+  idfield: 'id',
+  showname: 1,
+  showprice: '1',
+  showsales: '1',
+  showstock: '0',
+  showcart: '1',
+  cartimg: '',
+  saleimg: '',
+  probgcolor: '',
+  showbname: '0',
+  showbdistance: '0',
+  showcommission: '0',
+}
 
 export interface CardEvents {
   /** The purchase dialog has put something into the cart. */
