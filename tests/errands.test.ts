@@ -61,7 +61,7 @@ it('keeps a chosen address while the map is looked at once, and takes the next p
   const customer = await Customer.ready({ member: true })
   await customer.standsAt(30.2575, 120.1608)
   await customer.open('/pagesExt/paotui/index')
-  await customer.tap('上城区小满巷')
+  await customer.tap('小满巷 1 号')
   await customer.tap('平海路')
   await customer.sees(/^林晓夏 1/)
   await customer.screen.locator('.pop-leave-active').waitFor({ state: 'detached' })

@@ -78,7 +78,7 @@ function askForBalance(order: LineOrder, member: Member): number {
   return askToPay(member, {
     title: `${order.proname}尾款`,
     money: Number(order.balance_price),
-    tourl: '/activity/yuyue/orderlist?st=2',
+    tourl: `/activity/yuyue/orderdetail?id=${order.id}`,
     then() {
       order.balance_pay_status = 1
       const job = jobOf(order)

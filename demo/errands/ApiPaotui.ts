@@ -42,9 +42,15 @@ export function get_address(ask: Ask) {
   const [nearest] = nearestFirst(knownPlaces, ask)
   if (!nearest.distance || parseFloat(nearest.distance) > 50) refuse('该位置暂未开通跑腿服务')
   const { area, address, name } = nearest
+  const [, , district] = area.split(',')
   return {
     status: 1,
-    data: { address: area.replaceAll(',', ''), formatted_addresses: address + name, latitude, longitude },
+    data: {
+      address: area.replaceAll(',', ''),
+      formatted_addresses: address.replace(district, '') + name,
+      latitude,
+      longitude,
+    },
   }
 }
 

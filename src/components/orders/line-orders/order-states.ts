@@ -17,7 +17,8 @@ export function stateTitle({ status, paytypeid, paytype = '' }: LineOrderRecord)
 }
 
 export function nextWords(order: LineOrderDetail): string {
-  const { status, freight_type, express_com = '', express_no = '' } = order
+  const { status, freight_type, refund_status, express_com = '', express_no = '' } = order
+  if (same(status, 1) && same(refund_status, 1)) return '退款申请正在审核'
   if (same(status, 1)) return isPickup(order) ? '请尽快前往自提地点取货' : '我们会尽快为您发货'
   const parcel = `${express_com} ${express_no}`.trim()
   return same(status, 2) && !same(freight_type, 3) && parcel ? `发货信息：${parcel}` : ''

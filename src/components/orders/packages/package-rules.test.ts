@@ -9,6 +9,7 @@ const pickup = { freight_type: '1' }
 it.each<[Partial<PackageOrder>, deeds: string, next: string]>([
   [{ status: '0' }, 'close pay', ''],
   [{ status: 1 }, 'refund', '我们会尽快为您发货'],
+  [{ status: 1, refund_status: 1 }, '', '退款申请正在审核'],
   [{ status: 1, refund_status: '2' }, '', '我们会尽快为您发货'],
   [{ status: 1, ...pickup }, 'refund code', '请尽快前往自提地点取货'],
   [{ status: 1, ...pickup, buytype: 0 }, 'refund', '请尽快前往自提地点取货'],
