@@ -22,6 +22,6 @@ export function demopaid({ data }: Ask) {
 export function demoorder(ask: Ask) {
   const member = memberOf(ask)
   const totalprice = Number(ask.data.money).toFixed(2)
-  const order = orders.of(member).add(newOrder({ bid: 0, totalprice, prolist: [] }))
+  const order = orders.of(member).add(newOrder({ bid: 0, totalprice, address: '小满巷 8 号', prolist: [] }))
   return { status: 1, payorderid: askToPay(member, { orders: [order] }) }
 }

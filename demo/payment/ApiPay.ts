@@ -29,6 +29,7 @@ function offer({ data }: Ask, payOrder: PayOrder, member: Member) {
   const isForOrder = isOwn && orders.length > 0
   // Points can only be paid by the member, and at once.
   const canWait = isForOrder && !score
+  const isDelivered = orders.some(({ address }) => address)
   return {
     status: 1,
     payorder: { id, money: money.toFixed(2), score, orderid: orders[0]?.id ?? 0 },
@@ -38,7 +39,7 @@ function offer({ data }: Ask, payOrder: PayOrder, member: Member) {
     alipay: 1,
     moneypay: 1,
     iscombine: balance > 0 && balance < money ? 1 : 0,
-    cancod: canWait ? 1 : 0,
+    cancod: canWait && isDelivered ? 1 : 0,
     codtxt: '货到付款',
     pay_transfer: canWait ? 1 : 0,
     daifu: canWait ? 1 : 0,
