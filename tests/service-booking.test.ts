@@ -57,6 +57,13 @@ it('a service is booked for tomorrow with somebody, and paid; it is ordered once
   expect(customer.countOf('ApiYuyue/createOrder')).toBe(1)
 })
 
+it('somebody who is booked from their own page is chosen already', async () => {
+  const customer = await Customer.enter('/activity/yuyue/peodetail?id=1')
+  await customer.tap(/^预约$/)
+  await customer.arrives('/activity/yuyue/product?id=1&workerid=1')
+  await customer.sees('周小兰')
+})
+
 it('a service that takes long is booked by slots in a row', async () => {
   const customer = await Customer.enter('/activity/yuyue/product?id=2', { member: true })
   await customer.tap('请选择服务')

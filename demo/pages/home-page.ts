@@ -21,9 +21,11 @@ const ways = [
   ['menu-all', '全部商家', '/pagesExt/business/clist'],
 ]
 
-const meals = [
+const services = [
   ['menu-dishes', '堂食点餐', '/restaurant/shop/index?tableId=2'],
   ['menu-takeaway', '叫外卖', '/restaurant/takeaway/blist'],
+  ['menu-team', '上门服务', '/activity/yuyue/prolist'],
+  ['menu-all', '全部服务', '/pages/index/index?id=8'],
 ]
 
 const news = [
@@ -81,8 +83,8 @@ export function homePage(): Fields[] {
       { id: 1, left: 0, top: 0, width: 175, height: 136, hrefurl: '/pagesExt/sign/index' },
       { id: 2, left: 175, top: 0, width: 142, height: 136, hrefurl: '/pagesExt/coupon/couponlist' },
     ]),
-    block('title', { margin_x: 12, padding_y: 10, title: '今天吃什么' }),
-    block('menu', { ...card, padding_y: 10 }, menuItems(meals)),
+    block('title', { margin_x: 12, padding_y: 10, title: '本地生活' }),
+    block('menu', { ...card, padding_y: 10 }, menuItems(services)),
     block('title', {
       margin_x: 12,
       padding_y: 10,

@@ -46,7 +46,7 @@ it.each<[Partial<Booking>, state: string, list: string, page: string]>([
   [
     { status: 3, isconmement: '0', worker_orderid: 5 },
     '待评价 已完成',
-    'detail remove',
+    'detail remove review',
     '查看进度 remove review',
   ],
   [{ status: 3, isconmement: 1 }, '已完成', 'detail remove', 'remove reviewed'],

@@ -42,7 +42,7 @@ export interface Booking extends LineOrderDetail {
 
 /** How a booking stands. */
 export function bookingState(order: Booking): string {
-  const { refund_status, worker_orderid, worker, isconmement } = order
+  const { refund_status, worker_orderid, worker } = order
   if (isAt(order, 1) && same(refund_status, 1)) return '退款审核中'
   if (isAt(order, 1) && same(refund_status, 2)) return '已退款'
   if (isAt(order, 1)) {
@@ -50,7 +50,7 @@ export function bookingState(order: Booking): string {
       ? (['待接单', '已接单', '服务中'][toNumber(worker?.status)] ?? '')
       : '派单中'
   }
-  if (isAt(order, 3)) return same(isconmement, 0) ? '待评价 已完成' : '已完成'
+  if (isAt(order, 3)) return isUnreviewed(order) ? '待评价 已完成' : '已完成'
   return { 0: '待付款', 2: '服务中', 4: '订单已关闭' }[toNumber(order.status)] ?? ''
 }
 
@@ -86,7 +86,13 @@ function deedsOf(order: Booking, ...followed: number[]): Deeds {
   ]
 }
 
-export const listDeeds = (order: Booking): Deeds => ['detail', ...deedsOf(order, 2)]
+const isUnreviewed = (order: Booking) => isAt(order, 3) && same(order.isconmement, 0)
+
+export const listDeeds = (order: Booking): Deeds => [
+  'detail',
+  ...deedsOf(order, 2),
+  isUnreviewed(order) && 'review',
+]
 
 /** The order's own page also leads back to who came, and to the review. */
 export function detailDeeds(order: Booking): Deeds {
