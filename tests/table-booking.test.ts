@@ -40,6 +40,7 @@ it('asks for the deposit of a large room', async () => {
   await customer.fill('手机号', '13800000001')
   await customer.tap('请选择餐桌')
   await customer.tap('听雨轩')
+  await customer.sees('定金 ￥50')
   await customer.tap('提交预定')
   await customer.confirm()
   await customer.arrives(/^\/pagesExt\/pay\/pay\?id=/)

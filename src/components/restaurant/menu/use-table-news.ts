@@ -1,13 +1,15 @@
 import { onScopeDispose, ref, watch } from 'vue'
-import { App, thisPage, toNumber } from '@/app'
+import { App, filled, thisPage, toNumber } from '@/app'
 import { isFromTable, type DishPlace } from '../dish-place'
 
 const timeToRead = 3000
+/** Else the cart would be empty all of a sudden. */
+const hasOrdered = '小伙伴已提交订单'
 
 /** What the others at a shared table do; `look` loads the menu with the table's cart. */
 export function useTableNews(place: () => DishPlace, look: () => void) {
   const page = thisPage()
-  /** What somebody has just chosen. */
+  /** What somebody has just chosen, or that they have ordered. */
   const news = ref('')
   let timer: ReturnType<typeof setTimeout> | undefined
   onScopeDispose(() => clearTimeout(timer))
@@ -17,8 +19,9 @@ export function useTableNews(place: () => DishPlace, look: () => void) {
     if (!['restaurant_add_cart', 'restaurant_shop_createorder'].includes(type)) return
     if (!isFromTable(message, place().tableId)) return
     const { msg } = data as { msg?: string }
-    if (msg) {
-      news.value = msg
+    const said = type === 'restaurant_shop_createorder' ? hasOrdered : filled`小伙伴点了 ${msg}`
+    if (said) {
+      news.value = said
       clearTimeout(timer)
       timer = setTimeout(() => (news.value = ''), timeToRead)
     }
