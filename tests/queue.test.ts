@@ -71,7 +71,7 @@ it('cancels a waiting number, and draws no second one while nobody knows of the 
 
   // Whose turn has come at once may have had that number before.
   await choose(customer, '请选择人数', '2人')
-  await choose(customer, '请选择队列', '小桌')
+  await customer.sees('小桌')
   const called = { id: 9, queue_no: 'A009' }
   await customer.next('ApiRestaurantQueue/index', { status: 1, myqueue: '', myjustqueue: called })
   await customer.next('ApiRestaurantQueue/quhao', 'lost after arrival')
