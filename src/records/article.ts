@@ -1,4 +1,4 @@
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** An article as lists receive it. */
 export interface ArticleRecord extends Partial<

@@ -1,4 +1,4 @@
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 /** A day on which something can be booked. */
 export interface BookingDay {
@@ -8,20 +8,20 @@ export interface BookingDay {
   /** The weekday. */
   weeks?: string
   /** What the server wants back with a question for the day's slots. */
-  key?: Value
+  key?: Loose
 }
 
 export interface BookingSlot {
   /** When it begins, or "09:00-10:00". */
   time: string
-  timeint?: Value
+  timeint?: Loose
   /** 0: somebody has it, or it has passed. */
-  status?: Value
+  status?: Loose
 }
 
 /** One of several slots that are booked in a row: they are numbered over all days. */
 export interface RunSlot extends BookingSlot {
-  sort: Value
+  sort: Loose
   /** When it ends. */
   time2: string
 }

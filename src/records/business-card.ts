@@ -1,4 +1,4 @@
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** Somebody's card. The values of the operator's fields stand in it by their keys. */
 export interface BusinessCard {

@@ -1,24 +1,23 @@
 import type { ProductRecord, SpecRecord } from './product'
-
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 /** One line of the shop cart. */
 export interface CartLineRecord {
-  id: Value
-  checked?: Value | boolean
+  id: Loose
+  checked?: Loose | boolean
   num: number
   product: ProductRecord
   guige: SpecRecord
   /** The glasses prescription that belongs to the line. */
-  glassrecord?: { id: Value } | ''
+  glassrecord?: { id: Loose } | ''
   /** The most that one member may take; 0 is no limit. */
-  buymax?: Value
+  buymax?: Loose
 }
 
 /** The lines of one merchant. */
 export interface CartGroup {
-  bid: Value
-  checked?: Value | boolean
+  bid: Loose
+  checked?: Loose | boolean
   binfo?: { name: string; logo?: string }
   prolist: CartLineRecord[]
 }

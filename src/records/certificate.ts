@@ -1,4 +1,4 @@
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** A certificate with the papers that prove it. */
 export interface CertificateRecord {

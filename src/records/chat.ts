@@ -1,4 +1,4 @@
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** One message between a member and the service of a merchant, as both sides list it. */
 export interface KefuMessage {

@@ -1,7 +1,6 @@
 import type { LineOrderDetail } from './line-order'
 import type { ProductRecord } from './product'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** Somebody who gives classes. */
 export interface CoachRecord {

@@ -1,31 +1,32 @@
-type Value = number | string
-type Flag = Value | boolean
+import type { Loose } from '@/records/loose'
+
+type Flag = Loose | boolean
 
 /** What the member earns by recommending, as its page gets it. */
 export interface CommissionSurvey {
   userinfo: {
     /** What can be taken out. */
-    commission: Value
+    commission: Loose
     /** What is expected beside it. */
-    commission_yj?: Value
+    commission_yj?: Loose
   }
   /** Yuan that have been asked for, are about to be paid and have been paid out. */
-  count0?: Value
-  count1?: Value
-  count3?: Value
+  count0?: Loose
+  count1?: Loose
+  count3?: Loose
   /** Yuan that wait for the confirmation of an order. */
-  countdqr?: Value
+  countdqr?: Loose
   /** 1: it can be withdrawn, or moved into the balance. */
   comwithdraw?: Flag
   commission2money?: Flag
   /** Points that every yuan costs which is moved into the balance. */
-  commission_money_exchange_num?: Value
+  commission_money_exchange_num?: Loose
   /** The member has a share in the operator's takings. */
   showfenhong?: Flag
   /** The kinds of dividend that are asked for, one by one. */
   fhtype_arr?: string[]
   /** 1: an agreement waits for the member's signature. */
-  uplv_agree?: Value
+  uplv_agree?: Loose
   agree_content?: string
 }
 
@@ -37,19 +38,19 @@ export interface DownlineOrder {
   /** How far below the member its buyer stands. */
   dengji?: string
   /** The how manieth order of the buyer it is. */
-  dannum?: Value
+  dannum?: Loose
   pic?: string
   name?: string
   createtime?: string
-  num?: Value
-  totalprice?: Value
-  commission?: Value
-  status?: Value
-  refund_money?: Value
-  finish_aftersale_sku_cnt?: Value
+  num?: Loose
+  totalprice?: Loose
+  commission?: Loose
+  status?: Loose
+  refund_money?: Loose
+  finish_aftersale_sku_cnt?: Loose
   /** The order behind it, where the member may look at it. */
   order_info?: {
-    id: Value
+    id: Loose
     express_com?: string
     express_no?: string
     express_type?: string

@@ -1,7 +1,6 @@
 import type { PageBlock } from './page-block'
 import type { ProductRecord } from './product'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** By what a course lets its members go on. Its page and each of its chapters bring it along. */
 export interface CourseRules {

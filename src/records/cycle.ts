@@ -1,6 +1,5 @@
 import type { LineOrderDetail } from './line-order'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** One delivery of a product that comes again and again. */
 export interface CycleStage {

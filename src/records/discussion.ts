@@ -1,4 +1,4 @@
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** What somebody says to an article or a post. */
 export interface CommentRecord {

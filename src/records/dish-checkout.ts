@@ -3,8 +3,7 @@ import type { DeliveryOption, PointsOffer, Promotion } from './checkout'
 import type { CouponRecord } from './coupon'
 import type { ChosenDish, TableRecord } from './dish'
 import type { StoreRecord } from './store'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** What is ordered from one restaurant. */
 export interface DishOrder {

@@ -1,38 +1,38 @@
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 /** Somebody in the member's team. */
 export interface TeamMember {
-  id: Value
+  id: Loose
   headimg?: string
   nickname?: string
   /** When they joined: Unix seconds or a text. */
-  createtime?: Value
-  levelid?: Value
+  createtime?: Loose
+  levelid?: Loose
   levelname?: string
-  levelsort?: Value
+  levelsort?: Loose
   tel?: string
   /** Who has brought them. */
-  pid?: Value
+  pid?: Loose
 
   /** Figures; what the server hasn't worked out yet is "计算中". */
-  teamyeji?: Value
-  selfyeji?: Value
-  team_down_total?: Value
-  team_order_count?: Value
-  team_order_money?: Value
-  goodsnum?: Value
+  teamyeji?: Loose
+  selfyeji?: Loose
+  team_down_total?: Loose
+  team_order_count?: Loose
+  team_order_money?: Loose
+  goodsnum?: Loose
 }
 
 /** What the member's own level allows in the team. */
 export interface TeamRights {
   /** How many depths of the team are listed. */
-  can_agent?: Value
+  can_agent?: Loose
   /** 1: balance, or points, can be given to others. */
-  team_givemoney?: Value
-  team_givescore?: Value
+  team_givemoney?: Loose
+  team_givescore?: Loose
   /** 1: the team can be filtered by the time of joining. */
-  team_month_data?: Value
+  team_month_data?: Loose
   /** 1: the sum of the team's performance is shown. */
-  team_yeji?: Value
-  zt_member_limit?: Value
+  team_yeji?: Loose
+  zt_member_limit?: Loose
 }

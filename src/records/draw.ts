@@ -1,17 +1,16 @@
 import type { ProductRecord } from './product'
-
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 /** One period of a draw that takes place once all its places are taken, as lists show it. */
 export interface DrawPeriod {
-  hid: Value
-  cycles: Value
+  hid: Loose
+  cycles: Loose
   product: Pick<ProductRecord, 'pic' | 'name'>
   custom_text?: string
   /** How full it is, of a hundred. */
-  percent?: Value
+  percent?: Loose
   /** What friends are invited to order. */
-  proid: Value
+  proid: Loose
   pic?: string
 }
 
@@ -20,9 +19,9 @@ export interface DrawPeriodAnswer {
   data?: {
     product?: ProductRecord[] | ''
     custom_text?: string
-    cycles: Value
+    cycles: Loose
     /** Places left. */
-    surplus?: Value
+    surplus?: Loose
     guize?: string
     /** Who has won, and what. */
     member?: { headimg?: string; nickname: string } | ''
@@ -31,28 +30,28 @@ export interface DrawPeriodAnswer {
   /** Who has a place. */
   userlist?: { headimg?: string }[] | ''
   /** Who won earlier periods. */
-  bobaolist?: { cycles: Value; nickname: string; tourl?: string }[] | ''
+  bobaolist?: { cycles: Loose; nickname: string; tourl?: string }[] | ''
 }
 
 /** A prize that a wheel or scratch card offers. */
 export interface DrawPrize {
-  id: Value
+  id: Loose
   name: string
   pic?: string
 }
 
 /** What a member has drawn. */
 export interface DrawnPrize {
-  id: Value
+  id: Loose
   /** The prize, and its name. */
-  jxid: Value
+  jxid: Loose
   jxmc: string
   pic?: string
   /** 0: nothing has been won. */
-  iswin?: Value
+  iswin?: Loose
   createtime?: string
   /** 0: it waits for an address, 1: on its way, 2: the member has it. */
-  status?: Value
+  status?: Loose
   /** Where it is sent. */
   linkman?: string
   tel?: string
@@ -63,16 +62,16 @@ export interface DrawnPrize {
 /** A wheel or scratch card, and how the member stands with it. */
 export interface DrawGame {
   info: {
-    id: Value
+    id: Loose
     name?: string
     /** The rules. */
     guize?: string
     /** What one draw costs in points. */
-    score?: Value
+    score?: Loose
   }
   jxlist: DrawPrize[] | ''
   /** How often the member may still draw. */
-  remain?: Value
+  remain?: Loose
   /** What the member drew last. */
   record?: DrawnPrize | ''
 }

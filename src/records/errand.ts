@@ -1,6 +1,5 @@
 import type { LineOrderDetail } from './line-order'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** An order for a rider to fetch something and bring it elsewhere; its ends are called "take_..." and "send_...". */
 export interface ErrandOrder extends LineOrderDetail {

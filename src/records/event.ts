@@ -1,6 +1,5 @@
 import type { LineOrderDetail } from './line-order'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** An event that members sign up for. Its price is money, points or both. */
 export interface SignupEvent {

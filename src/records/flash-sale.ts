@@ -1,14 +1,13 @@
 import type { ProductRecord } from './product'
-
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 /** When something is sold. */
 export interface SaleWindow {
   /** 0 not begun, 1 running, 2 over. */
-  seckill_status?: Value
+  seckill_status?: Loose
   /** Unix seconds. */
-  starttime?: Value
-  endtime?: Value
+  starttime?: Loose
+  endtime?: Loose
 }
 
 /** A product as the list of flash sales shows it. */

@@ -1,4 +1,4 @@
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** What the operator publishes of a form that somebody has filled in: a shop, a place, an offer. */
 export interface FormDataEntry {

@@ -1,6 +1,6 @@
 import type { FormField } from './form'
+import type { Loose } from '@/records/loose'
 
-type Loose = number | string
 type Entry = string | string[] | undefined
 
 /** A field of a form whose entries are listed. */

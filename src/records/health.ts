@@ -1,4 +1,4 @@
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** A questionnaire about somebody's health. */
 export interface Assessment {

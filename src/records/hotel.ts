@@ -1,7 +1,6 @@
 import type { FormField } from './form'
 import type { LineOrderDetail } from './line-order'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** A hotel in a list. */
 export interface HotelCard {

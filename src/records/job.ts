@@ -1,4 +1,4 @@
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** What service staff or riders are sent out to do, as they see it. */
 export interface JobRecord {

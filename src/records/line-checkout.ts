@@ -1,8 +1,7 @@
 import type { AddressRecord } from './address'
 import type { DeliveryOption, PointsOffer } from './checkout'
 import type { CouponRecord } from './coupon'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** What a checkout of one merchant's goods gets from the server, whichever line sells them. */
 export interface LineCheckoutAnswer {

@@ -1,4 +1,4 @@
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** An order of a line other than the shop. Most hold one product, whose fields stand in the order itself. */
 export interface LineOrderRecord {

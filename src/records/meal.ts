@@ -1,36 +1,35 @@
 import type { LineOrderDetail } from './line-order'
 import type { OrderLineRecord } from './order'
-
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 /** A dish of an order. */
 export interface MealLine extends OrderLineRecord {
   /** What was added to it, and what that costs for one portion. */
   jltitle?: string
-  jlprice?: Value
+  jlprice?: Loose
   /** 1: sold by weight, in jin. */
-  product_type?: Value
+  product_type?: Loose
 }
 
 /** An order of a restaurant: 0 unpaid, 1 paid, 12 accepted, 2 on its way, 3 completed, 4 closed. */
 export interface MealRecord extends LineOrderDetail {
   prolist?: MealLine[]
-  procount?: Value
+  procount?: Loose
   /** 0: the restaurant can be reviewed. */
-  iscommentdp?: Value
+  iscommentdp?: Loose
   message?: string
 
   /** At a table, or at the counter of a store. */
-  tableid?: Value
+  tableid?: Loose
   tablename?: string
-  is_bar_table_order?: Value
+  is_bar_table_order?: Loose
   /** 1: the diner may pay in the app. */
-  is_topay?: Value
-  renshu?: Value
-  tea_fee?: Value
-  service_money?: Value
+  is_topay?: Loose
+  renshu?: Loose
+  tea_fee?: Loose
+  service_money?: Loose
 
-  pack_fee?: Value
+  pack_fee?: Loose
   /** Below 0 a promotion has made it cheaper. */
-  cuxiao_money?: Value
+  cuxiao_money?: Loose
 }

@@ -1,4 +1,4 @@
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** A shop order as lists and the order page receive it. */
 export interface OrderRecord {

@@ -1,6 +1,5 @@
 import type { LineOrderAnswer, LineOrderDetail } from './line-order'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** One of the goods in a package that has been ordered. */
 export interface PackageItem {

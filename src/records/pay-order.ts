@@ -1,74 +1,73 @@
 import type { CouponRecord } from './coupon'
-
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 /** What is to be paid: for one or more orders, a recharge, a coupon ... */
 export interface PayOrderRecord {
-  id: Value
+  id: Loose
   /** The order behind it. */
-  orderid?: Value
-  money: Value
-  score?: Value
-  service_fee_money?: Value
+  orderid?: Loose
+  money: Loose
+  score?: Loose
+  service_fee_money?: Loose
   discountText?: string
   /** The amounts by balance and by any other way, where they differ, and the way to begin with. */
-  moneyprice?: Value
-  putongprice?: Value
-  moneypaytypeid?: Value
+  moneyprice?: Loose
+  putongprice?: Loose
+  moneypaytypeid?: Loose
   /** What the member earns by inviting friends, and the product to invite them to. */
   ictips?: string
-  proid?: Value
+  proid?: Loose
 }
 
 /** A gift coupon; `givenum` of it were given. */
 export interface GiftCoupon extends CouponRecord {
-  givenum?: Value
+  givenum?: Loose
 }
 
 /** What the cashier shows: the pay order, the member's means and the ways of paying on offer. */
 export interface CashierRecord {
   payorder: PayOrderRecord
   userinfo: {
-    money?: Value
-    score?: Value
-    overdraft_money?: Value
-    xiaofei_money?: Value
-    yuanbao?: Value
-    haspwd?: Value
+    money?: Loose
+    score?: Loose
+    overdraft_money?: Loose
+    xiaofei_money?: Loose
+    yuanbao?: Loose
+    haspwd?: Loose
   }
-  wxpay?: Value
-  wxpay_type?: Value
-  alipay?: Value
-  more_alipay?: Value
-  more_alipay_data?: { typeid: Value; name: string }[]
-  paypal?: Value
-  baidupay?: Value
-  toutiaopay?: Value
-  overdraft_moneypay?: Value
+  wxpay?: Loose
+  wxpay_type?: Loose
+  alipay?: Loose
+  more_alipay?: Loose
+  more_alipay_data?: { typeid: Loose; name: string }[]
+  paypal?: Loose
+  baidupay?: Loose
+  toutiaopay?: Loose
+  overdraft_moneypay?: Loose
   /** 2: nothing but the member's own means. */
-  moneypay?: Value
-  xiaofeipay?: Value
-  yuanbaopay?: Value
-  total_yuanbao?: Value
+  moneypay?: Loose
+  xiaofeipay?: Loose
+  yuanbaopay?: Loose
+  total_yuanbao?: Loose
   yuanbao_msg?: string
-  cancod?: Value
+  cancod?: Loose
   codtxt?: string
   /** A deposit on delivery orders, paid as a pay order of its own. */
-  cod_frontmoney?: Value
-  cod_payorderid?: Value
-  pay_transfer?: Value
-  pay_month?: Value
+  cod_frontmoney?: Loose
+  cod_payorderid?: Loose
+  pay_transfer?: Loose
+  pay_month?: Loose
   pay_month_txt?: string
-  daifu?: Value
+  daifu?: Loose
   daifu_txt?: string
   /** The balance may pay a part. */
-  iscombine?: Value
-  moneypay_lvprice_status?: Value | boolean
+  iscombine?: Loose
+  moneypay_lvprice_status?: Loose | boolean
   give_coupon_list?: GiftCoupon[]
   detailurl?: string
   /** Where a payment leads. */
   tourl?: string
-  is_pingce?: Value
+  is_pingce?: Loose
   invite_free?: { pic: string } | ''
   adlist?: { pic?: string; url?: string }[]
 }

@@ -1,6 +1,5 @@
 import type { ProductRecord } from './product'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** What one piece costs in the points shop: points, money beside them, or money alone. */
 export interface PointsPrice {

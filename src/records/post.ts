@@ -1,6 +1,5 @@
 import type { Likable } from './discussion'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** What a member has posted in the forum. */
 export interface ForumPost extends Likable {

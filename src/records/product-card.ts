@@ -1,4 +1,4 @@
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 /** What product rows carry for the cards of lists. Every field may be absent; nothing is drawn for it then. */
 export interface ProductCardFields {
@@ -10,71 +10,71 @@ export interface ProductCardFields {
   juli?: string
 
   /** The text "0" hides the price, the number 0 is a switch that was never set. */
-  show_sellprice?: Value
+  show_sellprice?: Loose
   /** The sign before the price, "￥" unless said. */
   price_tag?: string
   price_color?: string
-  usd_sellprice?: Value
-  showprice_dollar?: Value | boolean
-  service_fee?: Value
+  usd_sellprice?: Loose
+  showprice_dollar?: Loose | boolean
+  service_fee?: Loose
   /** Goods sold by weight: the price of half a kilo. */
-  unit_price?: Value
-  hand_fee?: Value
-  price_show?: Value
+  unit_price?: Loose
+  hand_fee?: Loose
+  price_show?: Loose
   price_show_text?: string
-  sell_putongprice?: Value
-  priceshows?: { sell_price: Value; price_show_text?: string }[] | ''
+  sell_putongprice?: Loose
+  priceshows?: { sell_price: Loose; price_show_text?: string }[] | ''
 
-  show_cost?: Value
+  show_cost?: Loose
   cost_tag?: string
-  cost_price?: Value
+  cost_price?: Loose
   cost_color?: string
 
   /** Member prices: "1" and "2" are two ways to show them, empty and "0" the plain price. */
-  price_show_type?: Value
-  is_vip?: Value
-  lvprice?: Value
+  price_show_type?: Loose
+  is_vip?: Loose
+  lvprice?: Loose
   level_name?: string
   level_name_show?: string
-  sell_price_origin?: Value
+  sell_price_origin?: Loose
   nextmemberlevel_name?: string
-  nextmemberlevel_price?: Value
+  nextmemberlevel_price?: Loose
   /** What the factory asks. */
-  scoredk_price?: Value
+  scoredk_price?: Loose
 
   /** Where the customer asks for a price. */
   lx_name?: string
-  lx_bid?: Value
+  lx_bid?: Loose
   lx_bname?: string
   lx_tel?: string
   /** 1: the button of the inquiry has colours and a link of its own. */
-  xunjia_type?: Value
+  xunjia_type?: Loose
   xunjia_btn_url?: string
   xunjia_btn_bgcolor?: string
   xunjia_btn_color?: string
 
   /** What the viewer earns by selling it. */
-  commission_price?: Value
+  commission_price?: Loose
   commission_desc?: string
   /** The credit that the buyer gains. */
-  hongbaoEdu?: Value
+  hongbaoEdu?: Loose
   fwlist?: string[] | ''
-  couponlist?: { minprice: Value; money: Value }[] | ''
+  couponlist?: { minprice: Loose; money: Loose }[] | ''
 
   brand?: string
   barcode?: string
   ggname?: string
   unit?: string
-  ggstock?: Value
+  ggstock?: Loose
   valid_time?: string
   remark?: string
 
-  hide_cart?: Value
+  hide_cart?: Loose
   ps_cycle_title?: string
 
   /** Goods in a vending machine: the machine, the lane, and the spec that lies there. */
-  device_id?: Value
+  device_id?: Loose
   device_no?: string
-  goods_lane?: Value
-  ggid?: Value
+  goods_lane?: Loose
+  ggid?: Loose
 }

@@ -1,4 +1,4 @@
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** What everybody reads today. */
 export interface DailyReading {

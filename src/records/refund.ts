@@ -1,6 +1,5 @@
 import type { OrderLineRecord } from './order'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** One refund request for a shop order. */
 export interface RefundRecord {

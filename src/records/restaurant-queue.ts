@@ -1,6 +1,5 @@
 import type { MerchantRecord } from './merchant'
-
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 /** What every page of a restaurant's queue begins with. */
 export interface QueueAnswer {
@@ -13,27 +12,27 @@ export interface QueueAnswer {
 
 /** Parties of a similar size wait in one queue. */
 export interface QueueCategory {
-  id: Value
+  id: Loose
   name: string
-  seat_min?: Value
-  seat_max?: Value
+  seat_min?: Loose
+  seat_max?: Loose
   /** Tables that wait in it. */
-  waitnum?: Value
+  waitnum?: Loose
   /** How long one waits now. */
-  need_minute?: Value
+  need_minute?: Loose
 }
 
 /** A member's number. */
 export interface QueueTicket {
-  id: Value
+  id: Loose
   queue_no: string
   /** The name of its queue. */
   cname?: string
-  create_time?: Value
-  call_time?: Value
+  create_time?: Loose
+  call_time?: Loose
   /** Parties ahead. */
-  beforenum?: Value
-  need_minute?: Value
+  beforenum?: Loose
+  need_minute?: Loose
 }
 
 /** A member's numbers: the one that waits, and the one that has been called. */

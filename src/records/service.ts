@@ -1,4 +1,4 @@
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** A service that can be booked, in a list. */
 export interface ServiceRecord {

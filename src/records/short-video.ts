@@ -1,6 +1,5 @@
 import type { CommentRecord } from './discussion'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 export interface ShortVideo {
   id: Loose

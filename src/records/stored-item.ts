@@ -1,22 +1,22 @@
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 /** What a restaurant keeps for a guest. */
 export interface StoredItem {
-  id: Value
+  id: Loose
   pic?: string
   name: string
   /** How many are there now. */
-  num?: Value
-  createtime?: Value
+  num?: Loose
+  createtime?: Loose
   /** 0 under review, 1 stored, 2 taken out, 3 refused, 4 expired. */
-  status?: Value
+  status?: Loose
 }
 
 export interface StoredItemRecord extends StoredItem {
   /** 0 is the operator's own restaurant. */
-  bid?: Value
+  bid?: Loose
   binfo?: { logo: string; name: string }
   message?: string
   /** What was stored and taken out, as the server orders it. */
-  log?: { createtime: Value; remark?: string; num?: Value }[]
+  log?: { createtime: Loose; remark?: string; num?: Loose }[]
 }

@@ -1,31 +1,31 @@
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 /** A table of a restaurant, as one can book it. */
 export interface BookableTable {
-  id: Value
+  id: Loose
   name: string
-  seat?: Value
+  seat?: Loose
   /** 1: it is free at the wanted time and large enough. */
-  can_book?: Value
+  can_book?: Loose
   /** Why not, or what it costs to book it. */
   statusLabel?: string
 }
 
 /** A table that a member has booked. */
 export interface TableBooking {
-  id: Value
-  bid: Value
+  id: Loose
+  bid: Loose
   binfo?: { name: string; logo: string }
   ordernum?: string
   /** 0 while it must be paid. */
-  status?: Value
+  status?: Loose
   statusLabel?: string
-  payorderid?: Value
-  totalprice?: Value
+  payorderid?: Loose
+  totalprice?: Loose
   /** The name of the table. */
   tableName?: string
   time?: string
-  renshu?: Value
+  renshu?: Loose
   linkman?: string
   tel?: string
   message?: string
@@ -44,7 +44,7 @@ export interface BookingForm {
   /** The chosen one. */
   table?: Pick<BookableTable, 'name'>
   /** 1: any day can be chosen, in place of one of the times. */
-  restaurant_book_date?: Value
+  restaurant_book_date?: Loose
   /** 1: whoever books at the operator's own restaurant goes on to order dishes. */
-  is_book_order?: Value
+  is_book_order?: Loose
 }

@@ -1,7 +1,7 @@
 import type { BlockParams } from './page-block'
+import type { Loose } from '@/records/loose'
 
-type Value = number | string
-type Flag = Value | boolean
+type Flag = Loose | boolean
 
 /** What a member can own, by the field that tells how much of it. */
 export type WalletField =
@@ -35,35 +35,35 @@ export type WalletField =
   | 'inviteredpacketnum'
 
 /** The member's own record, with what stands in each wallet. */
-export interface Userinfo extends Partial<Record<WalletField, Value>> {
+export interface Userinfo extends Partial<Record<WalletField, Loose>> {
   /** 0 for a guest. */
-  id: Value
+  id: Loose
   headimg?: string
   nickname?: string
-  realname_status?: Value
+  realname_status?: Loose
   /** The code under which the member invites others. */
   yqcode?: string
   tag_pic?: string
-  ktnum?: Value
+  ktnum?: Loose
   agentarea?: string
   show_commission_max?: Flag
-  remain_commission_max?: Value
-  commission_to_score?: Value
+  remain_commission_max?: Loose
+  commission_to_score?: Loose
   /** 1: there are further funds. */
-  othermoney_status?: Value
+  othermoney_status?: Loose
   show_green_score?: Flag
-  green_score_price?: Value
+  green_score_price?: Loose
   show_cashback?: Flag
-  cashback_price?: Value
-  last_cashback_price?: Value
+  cashback_price?: Loose
+  last_cashback_price?: Loose
 }
 
 interface MemberLevel {
-  id?: Value
+  id?: Loose
   icon?: string
   name?: string
   /** Above 0: the level may invite and earn. */
-  can_agent?: Value
+  can_agent?: Loose
 }
 
 interface Referrer {
@@ -79,8 +79,8 @@ export interface UserinfoData {
   userlevel?: MemberLevel
   userlevelList?: MemberLevel[] | ''
   sysset?: {
-    reg_invite_code?: Value
-    reg_invite_code_type?: Value
+    reg_invite_code?: Loose
+    reg_invite_code_type?: Loose
     logo?: string
     name?: string
     tel?: string
@@ -99,7 +99,7 @@ export interface UserinfoData {
 }
 
 /** `count0` unpaid orders, `count1` paid ones ...; 4 are refunds, 5 wait for the member's own check. */
-export type OrderCounts = Partial<Record<`count${number}` | 'transfer_order_parent_check', Value>>
+export type OrderCounts = Partial<Record<`count${number}` | 'transfer_order_parent_check', Loose>>
 
 /** The designer's switches for the wallets. */
 export type WalletSwitch =
@@ -126,24 +126,24 @@ export type WalletSwitch =
   | 'showinviteredpacket'
 
 /** The designer's settings of the member-info block. */
-export interface UserinfoParams extends BlockParams, Partial<Record<WalletSwitch, Value>> {
+export interface UserinfoParams extends BlockParams, Partial<Record<WalletSwitch, Loose>> {
   /** 1 a white card, 2 light words on the theme colour, others no header. */
-  style?: Value
+  style?: Loose
   bgimg?: string
   formtext?: string
   seticon?: string
-  seticonsize?: Value
-  seticonshow?: Value
+  seticonsize?: Loose
+  seticonshow?: Loose
   /** The order row: 0 the usual shortcuts, 1 the designer's. */
-  showtype?: Value
+  showtype?: Loose
   ordertitle?: string
-  orderData?: { show?: Value; type?: Value; imgurl?: string; num?: Value; text?: string }[] | ''
-  midshow?: Value
-  levelshow?: Value
-  ktnumshow?: Value
-  membercodeshow?: Value
-  realnameVerifyShow?: Value
-  ordershow?: Value
-  scoreshopordershow?: Value
-  scoreshowrefund?: Value
+  orderData?: { show?: Loose; type?: Loose; imgurl?: string; num?: Loose; text?: string }[] | ''
+  midshow?: Loose
+  levelshow?: Loose
+  ktnumshow?: Loose
+  membercodeshow?: Loose
+  realnameVerifyShow?: Loose
+  ordershow?: Loose
+  scoreshopordershow?: Loose
+  scoreshowrefund?: Loose
 }

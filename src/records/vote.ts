@@ -1,56 +1,56 @@
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 /** A contest in which members vote for entrants. */
 export interface ContestRecord {
-  id: Value
+  id: Loose
   name?: string
   banner?: string
   /** The ground of its pages, and the colour of figures and buttons; each also as "255,104,59". */
   color1: string
   color2: string
   color1rgb?: string
-  joinnum?: Value
-  helpnum?: Value
-  readcount?: Value
+  joinnum?: Loose
+  helpnum?: Loose
+  readcount?: Loose
   /** Unix seconds. */
-  starttime?: Value
-  endtime?: Value
+  starttime?: Loose
+  endtime?: Loose
   /** 0 cards, 1 rows. */
-  listtype?: Value
+  listtype?: Loose
   /** What the buttons to vote say. */
   helptext: string
   /** What a vote must prove: 1 a code picture, 2 a code sent to the phone. */
-  help_check?: Value
+  help_check?: Loose
   /** 1: one can enter. */
-  canapply?: Value
+  canapply?: Loose
   /** What a vote costs: 1 points, 2 money. */
-  pay_type?: Value
-  pay_score?: Value
-  pay_money?: Value
+  pay_type?: Loose
+  pay_score?: Loose
+  pay_money?: Loose
   /** How many votes the member has cast in it so far. */
-  mynum?: Value
+  mynum?: Loose
 }
 
 export interface EntrantRecord {
-  id: Value
-  number: Value
+  id: Loose
+  number: Loose
   name: string
   pic?: string
-  helpnum: Value
+  helpnum: Loose
   /** The place in the ranking. */
-  mingci?: Value
+  mingci?: Loose
 }
 
 /** What the pages of a contest have in common; a vote answers it too. */
 export interface ContestAnswer {
   info: ContestRecord
-  nowtime?: Value
+  nowtime?: Loose
 }
 
 /** One entrant with the contest. */
 export interface EntrantAnswer extends ContestAnswer {
   /** 1: the entrants show films. */
-  toupiao_type?: Value
+  toupiao_type?: Loose
   detail: EntrantRecord & {
     pics?: string[] | ''
     videos?: string[] | ''
@@ -62,13 +62,13 @@ export interface EntrantAnswer extends ContestAnswer {
 
 /** The member's own entry, as it was sent. */
 export interface OwnEntry {
-  id: Value
+  id: Loose
   name: string
   tel: string
   pics: string[]
   videos: string[]
   detail_txt: string
   /** 0 under review, 1 takes part, 2 refused. */
-  status: Value
+  status: Loose
   reason?: string
 }

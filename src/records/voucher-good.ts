@@ -1,17 +1,17 @@
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 /** What a voucher of a group purchase stands for. */
 export interface VoucherGood {
   /** Of the product. */
-  id: Value
+  id: Loose
   name: string
   /** The chosen specification; none yet at 0 or below. */
-  ggid: Value
+  ggid: Loose
   ggname?: string
   /** 1: its price is shown. */
-  ggpricetype?: Value
-  ggprice?: Value
-  num: Value
+  ggpricetype?: Loose
+  ggprice?: Loose
+  num: Loose
   /** The voucher's. */
   code?: string
 }

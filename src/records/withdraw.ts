@@ -1,4 +1,4 @@
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** Where a member's money can be paid out to. */
 interface PayoutAccounts {

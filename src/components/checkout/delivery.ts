@@ -3,15 +3,14 @@ import { filled, isOn, same, toList, toNumber } from '@/app/values'
 import { nearestFirst } from '@/components/places/nearest-first'
 import type { DeliveryOption, DeliveryStore, TimeSlot } from '@/records/checkout'
 import type { FormValues } from '@/records/form'
-
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 /** How the member wants to get one shop's goods. What is missing is as the server proposes. */
 export interface DeliveryChoice {
   /** The id of the option. */
-  option?: Value
+  option?: Loose
   /** The ids of the stores that were tapped, each by the id of its option. */
-  stores?: Record<string, Value>
+  stores?: Record<string, Loose>
   time?: TimeSlot
   /** The entries of the options' own forms, each by the id of its option. */
   forms?: Record<string, FormValues>
@@ -100,7 +99,7 @@ export function refusalOf({ pstype, storedata }: DeliveryOption): string | undef
  */
 export function nearestStores(
   option: DeliveryOption,
-  from: { latitude: Value; longitude: Value },
+  from: { latitude: Loose; longitude: Loose },
   proposalStays = false,
 ): DeliveryOption {
   const stores = toList(option.storedata)
@@ -115,7 +114,7 @@ export function nearestStores(
 /** So for each merchant of an order. */
 export function nearestOfAll<Part extends { freightList?: DeliveryOption[] | '' }>(
   parts: Record<string, Part>,
-  place: { latitude: Value; longitude: Value },
+  place: { latitude: Loose; longitude: Loose },
   proposalStays: (option: DeliveryOption) => boolean = () => false,
 ): Record<string, Part> {
   const sorted = (option: DeliveryOption) => nearestStores(option, place, proposalStays(option))

@@ -1,6 +1,5 @@
 import { getDistance } from '@/app/geo'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 interface Spot {
   latitude?: Loose

@@ -1,16 +1,15 @@
 import { App, isOn, same, toNumber, type SocketMessage } from '@/app'
-
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 /** Where dishes are ordered to. The menu hands it over to the pages that it opens, so that none of them guesses. */
 export interface DishPlace {
-  bid: Value
+  bid: Loose
   /** A store of the merchant. */
-  mdid?: Value
+  mdid?: Loose
   /** For guests who dine at a table. */
-  tableId?: Value
+  tableId?: Loose
   /** 1: all at the table order into one cart, and hear of each other's dishes. */
-  pindan_status?: Value
+  pindan_status?: Loose
 }
 
 /** As the menu has written it into a link. */

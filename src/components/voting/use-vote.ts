@@ -1,8 +1,7 @@
 import { App, assumed, filled, findOutcome, isOn, same, t, thisPage, toNumber } from '@/app'
 import type { ContestRecord, EntrantAnswer } from '@/records/vote'
 import VoteCheck from './vote-check.vue'
-
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 /** What the server wants before it counts a vote, by the status of its answer. */
 const wantsConsent = 2
@@ -26,7 +25,7 @@ export function useVote(contest: () => ContestRecord, voted: (answer: EntrantAns
   let isconfirm = 0
   let underWay = false
 
-  function send(joinid: Value, step: 0 | 1, proof: object = {}) {
+  function send(joinid: Loose, step: 0 | 1, proof: object = {}) {
     const before = toNumber(contest().mynum)
     return page.act<VoteAnswer>(
       assumed.vote,
@@ -36,12 +35,12 @@ export function useVote(contest: () => ContestRecord, voted: (answer: EntrantAns
   }
 
   /** Whether the member has more votes than before; nothing when that can't be known now. */
-  async function look(joinid: Value, before: number) {
+  async function look(joinid: Loose, before: number) {
     const answer = await App.get<VoteAnswer>(assumed.entrant, { id: joinid })
     return answer?.info && (toNumber(answer.info.mynum) > before ? { ...answer, msg: '' } : false)
   }
 
-  async function cast(joinid: Value) {
+  async function cast(joinid: Loose) {
     let answer = await send(joinid, 0)
     if (same(answer?.status, wantsConsent)) {
       const words = (!own && answer!.confirmmsg) || costWords(contest()) || answer!.confirmmsg
@@ -67,7 +66,7 @@ export function useVote(contest: () => ContestRecord, voted: (answer: EntrantAns
     else if (await App.confirm(confirmmsg, { title: '提示信息', ok })) page.goto(url)
   }
 
-  return async function vote(joinid: Value) {
+  return async function vote(joinid: Loose) {
     if (underWay) return
     underWay = true
     try {

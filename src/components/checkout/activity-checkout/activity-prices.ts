@@ -5,8 +5,7 @@ import type { LinePrices } from '@/components/checkout/line-checkout/line-checko
 import type { ActivityLine } from '@/components/goods/selling-lines/lines'
 import type { PointsOffer } from '@/records/checkout'
 import type { LineCheckoutAnswer } from '@/records/line-checkout'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 export interface ActivityCheckoutAnswer extends LineCheckoutAnswer {
   product: LineCheckoutAnswer['product'] & {

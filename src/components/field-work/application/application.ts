@@ -1,6 +1,5 @@
 import { isOn, same, toList, type Fault } from '@/app'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 export interface Choice {
   id: Loose

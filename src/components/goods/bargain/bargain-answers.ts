@@ -2,8 +2,7 @@ import type { Promotions } from '@/components/goods/promotions/promotion'
 import type { BargainHelper, BargainProduct, BargainRecord } from '@/records/bargain'
 import type { MerchantRecord } from '@/records/merchant'
 import type { PageBlock } from '@/records/page-block'
-
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 /** What the page of a product receives that is bargained for. */
 export interface BargainProductAnswer extends Promotions {
@@ -12,7 +11,7 @@ export interface BargainProductAnswer extends Promotions {
   joininfo?: BargainRecord | ''
   business?: Partial<MerchantRecord>
   pagecontent?: PageBlock[] | string
-  isfavorite?: Value | boolean
+  isfavorite?: Loose | boolean
   kfurl?: string
 }
 
@@ -21,12 +20,12 @@ export interface BargainAnswer {
   product: BargainProduct
   joininfo: BargainRecord
   /** The server's clock, in Unix seconds. */
-  nowtime?: Value
+  nowtime?: Loose
   /** 1: the viewer has begun it. */
-  isme?: Value
+  isme?: Loose
   /** 1: the viewer has cut the price already. */
-  ishelp?: Value
-  helpcount?: Value
+  ishelp?: Loose
+  helpcount?: Loose
   /** The newest ones. */
   helplist?: BargainHelper[] | ''
 }

@@ -2,8 +2,7 @@ import { cents, toNumber, yuan } from '@/app'
 import { priceWords } from '@/components/goods/points-shop/points-price'
 import type { BlockParams } from '@/records/page-block'
 import type { LineName } from './lines'
-
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 /** The block that shows goods of an activity. */
 export interface ActivityBlock {
@@ -12,30 +11,30 @@ export interface ActivityBlock {
     /** Where there is more of it. */
     hrefurl?: string
     /** Unix seconds at which it ends. */
-    endtime?: Value
+    endtime?: Loose
     /** 1 a strip, 2 two in a row, 3 full rows. */
-    showstyle?: Value
+    showstyle?: Loose
   }
   data: ActivityGood[]
 }
 
 /** A product of an activity, as the operator places it on a page. */
 interface ActivityGood {
-  id: Value
+  id: Loose
   name: string
   pic: string
-  sell_price: Value
-  market_price?: Value
-  stock?: Value
-  sales?: Value
+  sell_price: Loose
+  market_price?: Loose
+  stock?: Loose
+  sales?: Loose
   /** Members of a group. */
-  teamnum?: Value
+  teamnum?: Loose
   /** Who bargains for it now, and how far down it can go. */
-  saleing?: Value
-  min_price?: Value
+  saleing?: Loose
+  min_price?: Loose
   /** What it costs in points, and in money beside them. */
-  score_price?: Value
-  money_price?: Value
+  score_price?: Loose
+  money_price?: Loose
 }
 
 /** What cards say of a line's goods. */
@@ -47,7 +46,7 @@ interface ActivityOffer {
   note: (good: ActivityGood) => string
 }
 
-const above = (usual: Value | undefined, price: Value | undefined) =>
+const above = (usual: Loose | undefined, price: Loose | undefined) =>
   cents(usual) > cents(price) ? `￥${yuan(usual)}` : ''
 
 const sold = (word: string) => (good: ActivityGood) =>

@@ -2,27 +2,26 @@ import type { LineProductAnswer } from '@/components/goods/line-product.vue'
 import type { Promotions } from '@/components/goods/promotions/promotion'
 import type { ProductDetail } from '@/records/product'
 import type { TeamMember, TeamProduct, TeamRecord } from '@/records/team'
-
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 /** What the page of a product in teams receives. */
 export interface TeamProductAnswer extends LineProductAnswer, ProductDetail, Promotions {
   product: TeamProduct
   /** The server's clock, in Unix seconds. */
-  nowtime?: Value
+  nowtime?: Loose
   teamList?: TeamRecord[] | ''
-  teamCount?: Value
-  shopset?: ProductDetail['shopset'] & { comment?: Value; showjd?: Value }
+  teamCount?: Loose
+  shopset?: ProductDetail['shopset'] & { comment?: Loose; showjd?: Loose }
 }
 
 /** What the page of a team receives. */
 export interface TeamAnswer extends ProductDetail {
   product: TeamProduct
-  nowtime?: Value
+  nowtime?: Loose
   team: TeamRecord
   userlist: TeamMember[] | ''
   /** 1: the viewer is a member. */
-  haveme?: Value
+  haveme?: Loose
   /** The time left in words, where the team's end isn't told. */
   rtimeformat?: string
 }

@@ -1,7 +1,6 @@
 import { same, toNumber } from '@/app/values'
 import type { LineName } from '@/components/goods/selling-lines/lines'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** A rider's job, the people it is between, and what travels. */
 export interface Delivery {

@@ -1,8 +1,7 @@
 import { same, toNumber } from '@/app'
 import { isAt, type Deeds } from '@/components/orders/line-orders/deeds'
 import type { LineOrderDetail } from '@/records/line-order'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** Gifts are sold as bags of several things, or as packs that are one thing. */
 export type GiftLine = 'giftbag' | 'giftpack'

@@ -1,8 +1,7 @@
 import type { DishCart, DishCategory, TableRecord } from '@/records/dish'
 import type { MerchantRecord } from '@/records/merchant'
 import type { StoreRecord } from '@/records/store'
-
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 /** The merchant as its menus tell it. */
 export interface Restaurant extends MerchantRecord {
@@ -23,18 +22,18 @@ export interface MenuAnswer {
     /** Blocks above the menu, as JSON text. */
     designer_content?: string
     /** 1: the guests say how many they are. */
-    change_people_number?: Value
+    change_people_number?: Loose
     /** 1: a dish has a page of its own; else the dish dialog tells of it. */
-    open_restaurant_detail_status?: Value
+    open_restaurant_detail_status?: Loose
     /** Takeaway: nothing is delivered for less. */
-    min_price?: Value
+    min_price?: Loose
     /** With both on, the guest chooses the merchant by where they are. */
-    is_loc_business?: Value
-    mode?: Value
-    latitude?: Value
-    longitude?: Value
-    shop_comment?: Value
-    takeaway_comment?: Value
+    is_loc_business?: Loose
+    mode?: Loose
+    latitude?: Loose
+    longitude?: Loose
+    shop_comment?: Loose
+    takeaway_comment?: Loose
   }
   table?: TableRecord
   mdinfo?: StoreRecord & { province?: string; city?: string; district?: string }

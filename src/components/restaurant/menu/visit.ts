@@ -1,18 +1,17 @@
 import { App, same, toNumber } from '@/app'
-
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 /** What the guest has come with: the options of the menu's link, and what the phone remembers of the last ones. */
 export interface Visit {
-  bid: Value
-  tableId: Value
+  bid: Loose
+  tableId: Loose
   /** A store of the merchant. */
-  mdid: Value
+  mdid: Loose
   /** How many sit at the table; "" until it's known. */
-  renshu: Value
+  renshu: Loose
   /** The order belongs to a booking of the table. */
-  isbook: Value
-  bookid: Value
+  isbook: Loose
+  bookid: Loose
   /** "admin": a waiter orders for the table. */
   type: string
   /** Of the printed code; the checkout is told. */
@@ -22,11 +21,11 @@ export interface Visit {
 /** A table is remembered for so many minutes. */
 const lifetime = 3600
 
-const headcountKey = (tableId: Value) => `${toNumber(tableId)}_renshu` as const
+const headcountKey = (tableId: Loose) => `${toNumber(tableId)}_renshu` as const
 
-export const headcountOf = (tableId: Value) => App.getLocationCache(headcountKey(tableId))
+export const headcountOf = (tableId: Loose) => App.getLocationCache(headcountKey(tableId))
 
-export const keepHeadcount = (tableId: Value, renshu: Value) =>
+export const keepHeadcount = (tableId: Loose, renshu: Loose) =>
   App.setLocationCache(headcountKey(tableId), renshu, lifetime)
 
 /** A link with a table begins anew there; one without goes on at the last table of the same merchant. */
@@ -34,7 +33,7 @@ export function beginVisit(opt: Record<string, string>): Visit {
   const { tableId = '', mdid = 0, renshu = '', isbook = 0, bookid = '', type = 'index', fzcode = '' } = opt
   const named = opt.select_bid || opt.bid
   if (named) App.setCache('select_bid', named)
-  const bid = named || (App.getCache('select_bid') as Value) || 0
+  const bid = named || (App.getCache('select_bid') as Loose) || 0
   const rest = { mdid, renshu, isbook, bookid, type, fzcode }
   if (tableId) {
     App.setLocationCacheData(
@@ -48,6 +47,6 @@ export function beginVisit(opt: Record<string, string>): Visit {
 }
 
 /** The server has told whose table it is. */
-export function noteMerchant(tableId: Value, bid: Value) {
+export function noteMerchant(tableId: Loose, bid: Loose) {
   if (same(App.getLocationCache('tableid'), tableId)) App.setLocationCache('tablebid', bid, lifetime)
 }

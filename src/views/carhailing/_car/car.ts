@@ -1,8 +1,7 @@
 import { filled, same, toNumber } from '@/app/values'
 import type { LineOrderDetail } from '@/records/line-order'
 import type { ProductRecord } from '@/records/product'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** What the line offers: 1 a car to drive oneself, 2 a seat in one, 3 a car with its driver. */
 export interface Car extends ProductRecord {

@@ -1,33 +1,32 @@
 import { isOn, t, toNumber } from '@/app'
 import type { TeamMember, TeamRights } from '@/records/downline'
-
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 export interface Level {
-  id: Value
+  id: Loose
   name: string
 }
 
 /** The first page of a team. */
 export interface TeamAnswer {
-  userinfo?: Partial<Record<`myteamCount${1 | 2 | 3 | 4}`, Value>>
+  userinfo?: Partial<Record<`myteamCount${1 | 2 | 3 | 4}`, Loose>>
   userlevel?: TeamRights | ''
   /** What others can be raised to; all that there are. */
   levelList?: Level[] | ''
   all_level?: Level[] | ''
   month_item?: string[] | ''
   /** 1: the whole team can be seen, and the team of each member. */
-  team_auth?: Value | boolean
+  team_auth?: Loose | boolean
 }
 
 /** The sums of a team, which come later. */
 export interface TeamTotals {
-  team_yeji_total?: Value
-  team_miniyeji_total?: Value
-  next_up_ordermoney?: Value
-  now_month_yeji?: Value
-  team_yeji_pronum?: Value
-  yeji_pronum?: Value
+  team_yeji_total?: Loose
+  team_miniyeji_total?: Loose
+  next_up_ordermoney?: Loose
+  now_month_yeji?: Loose
+  team_yeji_pronum?: Loose
+  yeji_pronum?: Loose
 }
 
 /** One tab for every depth that the member's level shows, and one for all of them together. */

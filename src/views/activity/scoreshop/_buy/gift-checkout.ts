@@ -17,8 +17,7 @@ import { checkForm, fittingValues } from '@/components/forms/form-fields/form-ru
 import type { AddressRecord } from '@/records/address'
 import type { DeliveryOption } from '@/records/checkout'
 import type { PointsPrice } from '@/records/points-good'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** The checkout as the server sends it. What the member chooses is kept apart. */
 export interface GiftCheckout {

@@ -4,8 +4,7 @@ import { isAt, isRefundable, isShipped, type Deeds } from '@/components/orders/l
 import type { Row } from '@/components/orders/line-orders/line-order.vue'
 import type { LineOrderAnswer, LineOrderDetail, LineOrderRecord } from '@/records/line-order'
 import type { PointsPrice } from '@/records/points-good'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 interface Gift extends PointsPrice {
   id?: Loose

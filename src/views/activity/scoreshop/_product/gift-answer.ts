@@ -2,8 +2,7 @@ import type { MerchantRecord } from '@/records/merchant'
 import type { PageBlock } from '@/records/page-block'
 import type { PointsGood } from '@/records/points-good'
 import type { ProductDetail } from '@/records/product'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** What the page of a gift gets. */
 export interface GiftAnswer extends ProductDetail {

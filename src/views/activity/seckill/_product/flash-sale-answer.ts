@@ -4,24 +4,23 @@ import type { MerchantRecord } from '@/records/merchant'
 import type { PageBlock } from '@/records/page-block'
 import type { ProductRecord } from '@/records/product'
 import type { ReviewRecord } from '@/records/review'
-
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 /** What the page of a flash sale receives. */
 export interface FlashSaleAnswer extends SaleWindow, Promotions {
-  product: ProductRecord & { commission?: Value; givescore?: Value; discount_tips?: string }
+  product: ProductRecord & { commission?: Loose; givescore?: Loose; discount_tips?: string }
   /** The server's clock, in Unix seconds. */
-  nowtime?: Value
-  seckillset?: { showcommission?: Value; comment?: Value; showjd?: Value }
+  nowtime?: Loose
+  seckillset?: { showcommission?: Loose; comment?: Loose; showjd?: Loose }
   /** Set: the operator invites to follow. */
-  sysset?: { showgzts?: Value; logo?: string; name?: string; qrcode?: string }
+  sysset?: { showgzts?: Loose; logo?: string; name?: string; qrcode?: string }
   /** Who has bought lately. */
-  bboglist?: { proid: Value; headimg?: string; nickname?: string; showtime?: string }[] | ''
-  commentcount?: Value
+  bboglist?: { proid: Loose; headimg?: string; nickname?: string; showtime?: string }[] | ''
+  commentcount?: Loose
   commentlist?: ReviewRecord[] | ''
   business?: Partial<MerchantRecord>
   pagecontent?: PageBlock[] | string
-  showprice_dollar?: Value | boolean
-  isfavorite?: Value | boolean
+  showprice_dollar?: Loose | boolean
+  isfavorite?: Loose | boolean
   kfurl?: string
 }

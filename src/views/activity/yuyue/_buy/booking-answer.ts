@@ -3,41 +3,40 @@ import type { BookingDay } from '@/records/booking-time'
 import type { PointsOffer } from '@/records/checkout'
 import type { CouponRecord } from '@/records/coupon'
 import type { FormField } from '@/records/form'
-
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 /** What is booked from one merchant. */
 export interface BookingPart {
-  bid: Value
+  bid: Loose
   business?: { name: string; province?: string; city?: string; district?: string; address?: string }
   prodata: BookingLine[]
   /** The same, as the server wants it back. */
   prodatastr: string
   /** What the services cost, and what is paid of that now. */
-  product_price: Value
-  sell_price: Value
-  leveldk_money?: Value
+  product_price: Loose
+  sell_price: Loose
+  leveldk_money?: Loose
   couponList?: CouponRecord[] | ''
   /** The coupon that the server proposes. */
-  couponrid?: Value
+  couponrid?: Loose
   formdata?: FormField[] | ''
   /** 1 and 3: somebody is chosen for it, who then stands in `fw`. */
-  fwpeople?: Value
+  fwpeople?: Loose
   fw?: { realname: string } | ''
 }
 
 interface BookingLine {
   product: {
-    id: Value
+    id: Loose
     name: string
     pic: string
     /** What is counted. */
     danwei?: string
     /** What is paid after the service; only a deposit is due now. */
-    balance?: Value
+    balance?: Loose
   }
-  guige?: { id: Value; name: string; pic?: string; sell_price: Value }
-  num: Value
+  guige?: { id: Loose; name: string; pic?: string; sell_price: Loose }
+  num: Loose
 }
 
 export interface BookingAnswer {
@@ -46,16 +45,16 @@ export interface BookingAnswer {
   address?: AddressRecord | []
   linkman?: string
   tel?: string
-  userinfo?: PointsOffer & { canscoredk?: Value | boolean; discount?: Value }
-  yyset?: { iscoupon?: Value; yuyue_success?: string }
+  userinfo?: PointsOffer & { canscoredk?: Loose | boolean; discount?: Loose }
+  yyset?: { iscoupon?: Loose; yuyue_success?: string }
   /** Where it can be done: 1 at the shop, 2 at the member's address, 3 at a merchant of their choice. */
-  fwtypelist?: { key: Value; name: string }[] | ''
+  fwtypelist?: { key: Loose; name: string }[] | ''
   /** 1: it is done to a car. */
-  protype?: Value
-  carinfor?: { id: Value; infor: string } | ''
+  protype?: Loose
+  carinfor?: { id: Loose; infor: string } | ''
   /** The time is chosen here, not on the page of the service. */
-  isdate?: Value | boolean
+  isdate?: Loose | boolean
   datelist?: BookingDay[] | ''
   /** Who has been assigned. */
-  fw?: { id: Value } | ''
+  fw?: { id: Loose } | ''
 }

@@ -10,21 +10,20 @@ import type { ChosenSlot } from '@/records/booking-time'
 import type { CouponRecord } from '@/records/coupon'
 import type { FormValues } from '@/records/form'
 import type { BookingAnswer, BookingPart } from './booking-answer'
-
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 /** What the member has chosen, by ids, so that it outlives a new answer. */
 export interface BookingChoice extends Contact {
   /** The key of the way in which it is done. */
-  mode?: Value
+  mode?: Loose
   yydate: string
   /** The slots that were chosen on the page of the service. */
   yydates: ChosenSlot[] | ''
-  worker_id: Value
+  worker_id: Loose
   /** Where the member goes. */
-  merchant?: { id: Value; name: string }
+  merchant?: { id: Loose; name: string }
   /** By the key of the part. */
-  coupons: Record<string, Value>
+  coupons: Record<string, Loose>
   forms: Record<string, FormValues>
   usescore: boolean
   /** Where the car stands. */
@@ -38,12 +37,12 @@ export const firstPart = ({ allbuydata }: BookingAnswer) => Object.values(allbuy
 export const isForCar = ({ protype }: BookingAnswer) => isOn(protype)
 
 /** The first way that is offered until the member chooses another. */
-export function modeOf({ fwtypelist }: BookingAnswer, { mode }: BookingChoice): Value | undefined {
+export function modeOf({ fwtypelist }: BookingAnswer, { mode }: BookingChoice): Loose | undefined {
   const offered = toList(fwtypelist)
   return (offered.find(({ key }) => same(key, mode)) ?? offered[0])?.key
 }
 
-export function couponOf({ couponList, couponrid }: BookingPart, chosen?: Value): CouponRecord | undefined {
+export function couponOf({ couponList, couponrid }: BookingPart, chosen?: Loose): CouponRecord | undefined {
   return toList(couponList).find(({ id }) => same(id, chosen ?? couponrid))
 }
 
@@ -85,12 +84,12 @@ export function faultOf(answer: BookingAnswer, choice: BookingChoice): Fault {
   return isForCar(answer) && carFault(answer, choice, mode)
 }
 
-function contactFault(answer: BookingAnswer, choice: BookingChoice, mode?: Value): Fault {
+function contactFault(answer: BookingAnswer, choice: BookingChoice, mode?: Loose): Fault {
   if (same(mode, 2)) return !addressOf(answer) && ['请选择地址', '收货地址']
   return same(mode, 1) && missingContact(choice, '请填写联系人及联系电话')
 }
 
-function carFault(answer: BookingAnswer, { yydate, spot, stop }: BookingChoice, mode?: Value): Fault {
+function carFault(answer: BookingAnswer, { yydate, spot, stop }: BookingChoice, mode?: Loose): Fault {
   if (!firstPart(answer).prodata[0].guige?.id) return '请选择服务规格'
   if (!yydate) return '请选择预约时间'
   if (same(mode, 2) && !spot) return '请选择车辆位置'

@@ -7,8 +7,7 @@ import { isAt, isRefundable, type Deeds } from '@/components/orders/line-orders/
 import type { Row } from '@/components/orders/line-orders/line-order.vue'
 import { refundWords } from '@/components/orders/line-orders/order-states'
 import type { LineOrderDetail } from '@/records/line-order'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** A booked service. Its `status` is 1 while somebody is looked for, and 2 from then on until it is done and paid. */
 export interface Booking extends LineOrderDetail {

@@ -2,8 +2,7 @@ import { filled, isOn, same, toNumber } from '@/app/values'
 import { timeOf } from '@/components/field-work/job-rules'
 import type { Row } from '@/components/orders/line-orders/line-order.vue'
 import type { JobRecord } from '@/records/job'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 interface Spot {
   latitude: Loose

@@ -1,17 +1,16 @@
 import type { LineProductAnswer } from '@/components/goods/line-product.vue'
 import type { BookingDay, ChosenSlot, RunDay } from '@/records/booking-time'
 import type { MerchantRecord } from '@/records/merchant'
-
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 interface ChosenSpec {
-  ggid: Value
+  ggid: Loose
   ggname: string
-  num: Value
+  num: Loose
 }
 
 interface ChosenWorker {
-  id: Value
+  id: Loose
   realname: string
 }
 
@@ -19,30 +18,30 @@ interface ChosenWorker {
 export interface ServiceAnswer extends LineProductAnswer {
   product: LineProductAnswer['product'] & {
     /** 1: it can be booked; otherwise `noopentip` says why not. */
-    is_open?: Value
+    is_open?: Loose
     noopentip?: string
     /** 1: somebody must be chosen for it. */
-    fwpeople?: Value
+    fwpeople?: Loose
     /** 1: its times stand one under the other. */
-    showdatetype?: Value
+    showdatetype?: Loose
     /** How many slots in a row are the least. */
-    datetype1_modelselnum?: Value
+    datetype1_modelselnum?: Loose
   }
   business?: Partial<MerchantRecord> & { kfurl?: string }
   set?: {
-    ad_status?: Value
+    ad_status?: Loose
     ad_pic?: string
     ad_link?: string
-    video_status?: Value
+    video_status?: Loose
     video_title?: string
   }
-  shopset?: { comment?: Value; showjd?: Value }
+  shopset?: { comment?: Loose; showjd?: Loose }
   fuwulist2?: { name: string; desc?: string }[] | ''
   datelist?: BookingDay[] | ''
   /** The member may choose who comes. */
-  showselectpeople?: Value | boolean
+  showselectpeople?: Loose | boolean
   /** It is booked by slots in a row, out of `datetimes`. */
-  selmoretime?: Value | boolean
+  selmoretime?: Loose | boolean
   datetimes?: RunDay[] | ''
   /** What an earlier step has settled. */
   worker?: ChosenWorker | ''

@@ -2,8 +2,7 @@ import { cents, isOn, same, toList, toNumber } from '@/app'
 import type { PointsOffer } from '@/records/checkout'
 import type { CouponRecord } from '@/records/coupon'
 import type { HotelRecord, HotelWords, RoomRecord } from '@/records/hotel'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 export interface StayAnswer {
   room: RoomRecord

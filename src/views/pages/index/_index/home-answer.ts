@@ -1,23 +1,22 @@
 import type { AdvertSettings } from '@/components/frame/dp-guanggao/advert'
 import type { PageBlock } from '@/records/page-block'
-
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 interface Point {
-  latitude?: Value
-  longitude?: Value
+  latitude?: Loose
+  longitude?: Loose
 }
 
 /** The merchant whose shop this is. */
 interface HomeBusiness extends Point {
-  id: Value
+  id: Loose
   name?: string
   logo?: string
 }
 
 /** The store that the member buys from. */
 interface HomeStore {
-  id: Value
+  id: Loose
   name?: string
   address?: string
   xqname?: string
@@ -28,29 +27,29 @@ interface HomeStore {
 /** How the operator's shop is organised. */
 export interface SiteSettings {
   /** 1: one merchant's shop; 2: the shop of an area; 3: of a store. */
-  mode?: Value
+  mode?: Loose
   /** 0: an area is a province and a city. */
-  loc_range_type?: Value
-  agent_card?: Value
-  agent_card_info?: Point & { juli?: Value }
+  loc_range_type?: Loose
+  agent_card?: Loose
+  agent_card_info?: Point & { juli?: Loose }
 }
 
 export interface HomeAnswer {
-  payorderid?: Value
+  payorderid?: Loose
   pageinfo?: { title?: string; bgcolor?: string }
   pagecontent?: PageBlock[] | ''
   sysset?: SiteSettings
   business?: HomeBusiness
   mendian?: HomeStore
-  show_mendian?: Value
-  mendian_upgrade?: Value
-  mendian_show_address?: Value
-  show_location?: Value
-  needlocation?: Value
-  show_indextip?: Value
+  show_mendian?: Loose
+  mendian_upgrade?: Loose
+  mendian_show_address?: Loose
+  show_location?: Loose
+  needlocation?: Loose
+  show_indextip?: Loose
   guanggaopic?: string
   guanggaourl?: string
-  guanggaotype?: Value
+  guanggaotype?: Loose
   guanggaoparam?: AdvertSettings
   copyright?: string
   copyright_link?: string

@@ -1,13 +1,12 @@
 import { isOn, same, toList, toNumber } from '@/app/values'
 import { isReduced, noteText } from '@/components/goods/product-card/card-rules'
 import type { ProductAnswer } from './product-answer'
-
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 /** What the price area of a product shows; what is missing isn't drawn. */
 interface PriceView {
   /** What it costs the seller. */
-  cost?: { tag: string; amount: Value; colour?: string }
+  cost?: { tag: string; amount: Loose; colour?: string }
   /** The price for the viewer, a span like "39.00-48.80" when it depends on the spec. */
   price?: { tag: string; amount: string; colour?: string }
   dollars?: string
@@ -17,13 +16,13 @@ interface PriceView {
   market?: string
   label?: string
   /** The price of a member's level, as the important one where the viewer pays it. */
-  member?: { level: string; amount: Value; own: boolean }
+  member?: { level: string; amount: Loose; own: boolean }
   /** Prices for others, each with its words. */
-  more?: { amount: Value; text?: string }[]
+  more?: { amount: Loose; text?: string }[]
 }
 
 /** `chosen` is the price of the spec that was chosen on the page itself. */
-export function priceView(answer: ProductAnswer, feeWord: string, chosen?: Value): PriceView {
+export function priceView(answer: ProductAnswer, feeWord: string, chosen?: Loose): PriceView {
   const type = toNumber(answer.sysset?.price_show_type)
   if (type === 1 || type === 2) return memberView(answer, type)
   if (type) return {}
@@ -36,7 +35,7 @@ export function priceView(answer: ProductAnswer, feeWord: string, chosen?: Value
   return { ...view, more: [...(view.more ?? []), ...more] }
 }
 
-function plainView(answer: ProductAnswer, feeWord: string, chosen?: Value): PriceView {
+function plainView(answer: ProductAnswer, feeWord: string, chosen?: Loose): PriceView {
   const { product } = answer
   const text = noteText(product, 'text', '')
   const notes = [noteText(product, 'unit', ''), text, feeOf(answer, feeWord)]
@@ -52,7 +51,7 @@ function plainView(answer: ProductAnswer, feeWord: string, chosen?: Value): Pric
 }
 
 /** Cost and price, each in the operator's words and colours, where they are not hidden. */
-function costView(answer: ProductAnswer, chosen?: Value): PriceView {
+function costView(answer: ProductAnswer, chosen?: Loose): PriceView {
   const { product, shopset = {} } = answer
   const { cost_name, cost_color, sellprice_name, sellprice_color } = shopset
   const view: PriceView = {}

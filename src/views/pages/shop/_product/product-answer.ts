@@ -3,9 +3,9 @@ import type { MerchantRecord } from '@/records/merchant'
 import type { ProductRecord } from '@/records/product'
 import type { ReviewRecord } from '@/records/review'
 import type { StoreRecord } from '@/records/store'
+import type { Loose } from '@/records/loose'
 
-type Value = number | string
-type Switch = Value | boolean
+type Switch = Loose | boolean
 
 /** A product of the shop with what only its own page shows. */
 export interface ShopProduct extends ProductRecord {
@@ -15,65 +15,65 @@ export interface ShopProduct extends ProductRecord {
   paramdata?: Record<string, string> | ''
   diypics?: unknown
   /** 0 a file that plays on the page, 1 a link; `video_feedtype` 1 is a link into another app. */
-  video_type?: Value
-  video_feedtype?: Value
+  video_type?: Loose
+  video_feedtype?: Loose
   choujiang?: { custom_text?: string; text_color?: string; text_bgcolor?: string } | ''
   can_ziti?: Switch
 
-  min_price?: Value
-  max_price?: Value
-  usdmin_price?: Value
-  usdmax_price?: Value
-  min_service_fee?: Value
-  max_service_fee?: Value
+  min_price?: Loose
+  max_price?: Loose
+  usdmin_price?: Loose
+  usdmax_price?: Loose
+  min_service_fee?: Loose
+  max_service_fee?: Loose
   /** What members of a level would pay. */
-  vip_price?: Value
+  vip_price?: Loose
   yingxiao_tag?: { content?: string } | ''
   ictips?: string
-  yuanbao?: Value
+  yuanbao?: Loose
   mangfan_status?: Switch
   mangfan_text?: string
   mangfan_text_color?: string
 
   /** What buyer or sharer gains. */
-  commission?: Value
-  commissionScore?: Value
+  commission?: Loose
+  commissionScore?: Loose
   commission_desc_score?: string
-  commission_total1?: Value
-  commission_total2?: Value
-  give_active_coin?: Value
-  givegoldmoney?: Value
-  givesilvermoney?: Value
-  givescore?: Value
-  give_commission_max?: Value
-  buyselect_commission?: Value
-  upsavemoney?: Value
+  commission_total1?: Loose
+  commission_total2?: Loose
+  give_active_coin?: Loose
+  givegoldmoney?: Loose
+  givesilvermoney?: Loose
+  givescore?: Loose
+  give_commission_max?: Loose
+  buyselect_commission?: Loose
+  upsavemoney?: Loose
   nextlevelname?: string
-  upsavemoney2?: Value
+  upsavemoney2?: Loose
   nextlevelname2?: string
   discount_tips?: string
-  jiesheng_money?: Value
+  jiesheng_money?: Loose
 
   /** A pre-sale: paid now, and later. */
-  advance_price?: Value
-  balance_price?: Value
+  advance_price?: Loose
+  balance_price?: Loose
   /** Instalments, and the coupons that come with them. */
-  fenqigive_couponnum?: Value
-  fenqi_data?: { fenqi_num: Value; fenqi_num_ratio?: Value; fenqi_give_num?: Value }[] | ''
+  fenqigive_couponnum?: Loose
+  fenqi_data?: { fenqi_num: Loose; fenqi_num_ratio?: Loose; fenqi_give_num?: Loose }[] | ''
 
   buybtn_name?: string
   buybtn_link_url?: string
   addcart_name?: string
   addcart_link_url?: string
-  show_xunjia_btn?: Value
+  show_xunjia_btn?: Loose
 }
 
 /** An item of the bar's own menu. `menuType`: 1 customer service, 2 cart, 3 favourite, 4 a link. */
 export interface DetailMenuItem {
-  isShow?: Value
-  menuType?: Value
+  isShow?: Loose
+  menuType?: Loose
   /** Customer service: 1 is the way that the page knows. */
-  useSystem?: Value
+  useSystem?: Loose
   pagePath?: string
   iconPath?: string
   selectedIconPath?: string
@@ -86,34 +86,34 @@ export interface ProductAnswer extends Promotions {
   product: ShopProduct
   business?: Partial<MerchantRecord> & { kfurl?: string }
   shopset?: {
-    show_header_pic?: Value
+    show_header_pic?: Loose
     show_product_name?: Switch
     show_guige?: Switch
     show_option_group?: Switch
     /** 2: specifications are chosen on the page itself, where the feature is on. */
-    show_guigetype?: Value
-    hide_cost?: Value
-    hide_sellprice?: Value
+    show_guigetype?: Loose
+    hide_cost?: Loose
+    hide_sellprice?: Loose
     cost_name?: string
     cost_color?: string
     sellprice_name?: string
     sellprice_color?: string
-    hide_sales?: Value
-    hide_stock?: Value
-    showcommission?: Value
+    hide_sales?: Loose
+    hide_stock?: Loose
+    showcommission?: Loose
     commission_desc?: string
-    gwc_showst?: Value
+    gwc_showst?: Loose
     gwc_name?: string
     detail_guangao1?: string
     detail_guangao1_t?: string
     detail_guangao2?: string
     detail_guangao2_t?: string
-    comment?: Value
-    product_comment?: Value
-    showjd?: Value
-    prodetailtitle_type?: Value
+    comment?: Loose
+    product_comment?: Loose
+    showjd?: Loose
+    prodetailtitle_type?: Loose
     prodetailtitle_value?: string
-    show_purchase_order?: Value
+    show_purchase_order?: Loose
   }
   /** Optional features of the operator. */
   custom?: {
@@ -127,27 +127,27 @@ export interface ProductAnswer extends Promotions {
     shop_gwc_name?: Switch
     product_xunjia_btn?: Switch
   }
-  sysset?: { name?: string; logo?: string; qrcode?: string; showgzts?: Switch; price_show_type?: Value }
-  cartnum?: Value
+  sysset?: { name?: string; logo?: string; qrcode?: string; showgzts?: Switch; price_show_type?: Loose }
+  cartnum?: Loose
   commentlist?: ReviewRecord[] | ''
-  commentcount?: Value
-  commentposition?: Value
-  bboglist?: { proid: Value; headimg?: string; nickname?: string; showtime?: string }[] | ''
+  commentcount?: Loose
+  commentposition?: Loose
+  bboglist?: { proid: Loose; headimg?: string; nickname?: string; showtime?: string }[] | ''
   tjdatalist?: ProductRecord[] | ''
   isfavorite?: Switch
   /** 1: customers earn by sharing. */
-  showjiesheng?: Value
-  is_member_auto_addlogin?: Value
-  showtoptabbar?: Value
+  showjiesheng?: Loose
+  is_member_auto_addlogin?: Loose
+  showtoptabbar?: Loose
   showprice_dollar?: Switch
   show_money_price?: Switch
   /** 1: the pictures are for members of a higher level. */
-  show_image?: Value
+  show_image?: Loose
   shopdetail_menudata?: { list?: DetailMenuItem[] | ''; bottomImg?: string } | ''
-  need_login?: Value
+  need_login?: Loose
   needlocation?: Switch
   mendian?: StoreRecord
-  bindmendianids?: Value[] | ''
+  bindmendianids?: Loose[] | ''
 }
 
 /** Specifications are chosen on the page itself, which has its own buttons for cart and checkout. */

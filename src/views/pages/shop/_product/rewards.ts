@@ -1,12 +1,11 @@
 import { isOn, same, toNumber } from '@/app/values'
 import type { ProductAnswer } from './product-answer'
-
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 /** What buyer or sharer gains: "分享好友购买预计可得佣金：" and "12.00元". */
 interface Reward {
   lead: string
-  gains: { amount?: Value; unit?: string }[]
+  gains: { amount?: Loose; unit?: string }[]
   /** The gain comes with a higher level. */
   levelup?: boolean
 }
@@ -68,7 +67,7 @@ export function rewardsOf(answer: ProductAnswer, t: (word: string) => string): R
     .filter(({ gains }) => gains.length)
 }
 
-const savings = (level = '', amount?: Value): Reward => ({
+const savings = (level = '', amount?: Loose): Reward => ({
   lead: `升级到 ${level} 预计可节省`,
   gains: [{ amount, unit: '元' }],
   levelup: true,

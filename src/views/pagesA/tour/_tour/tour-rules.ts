@@ -4,8 +4,7 @@ import { optionOf, type LineChoice } from '@/components/checkout/line-checkout/l
 import { isAt, isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
 import type { LineCheckoutAnswer } from '@/records/line-checkout'
 import type { LineOrderRecord } from '@/records/line-order'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 export interface TourCheckout extends LineCheckoutAnswer {
   product: LineCheckoutAnswer['product'] & { sell_price?: Loose }

@@ -2,8 +2,7 @@ import { isOn, same, toNumber } from '@/app/values'
 import type { PlainProductRecord } from '@/components/goods/plain-product.vue'
 import { isAt, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
 import type { LineOrderDetail, LineOrderRecord } from '@/records/line-order'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** A place at the water. */
 export interface PondPlace {

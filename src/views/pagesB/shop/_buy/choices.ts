@@ -3,8 +3,7 @@ import type { GlassRecord } from '@/records/order'
 import type { InvoiceRequest } from './invoice'
 import type { Promotion } from '@/records/checkout'
 import type { BuyShop } from './record'
-
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 /**
  * What the member has chosen for one shop's goods, by ids, so that it outlives a new answer. What is missing
@@ -13,10 +12,10 @@ type Value = number | string
 export interface ShopChoice extends DeliveryChoice {
   /** The names of the logistics companies, each by the id of its option. */
   companies?: Record<string, string>
-  coupons?: Value[]
+  coupons?: Loose[]
   promotions?: Promotion[]
   /** Of single lines, by their place. */
-  packagings: Record<number, Value>
+  packagings: Record<number, Loose>
   glasses: Record<number, GlassRecord | undefined>
   prices: Record<number, string>
   invoice?: InvoiceRequest
@@ -31,7 +30,7 @@ export interface OrderChoice {
   usetongzheng: boolean
   usededamount: boolean
   /** The type of the chosen entry. */
-  goldsilver?: Value
+  goldsilver?: Loose
   /** Only the code that was entered last is sent, so only its shop is cheaper. */
   code?: { shop: string; text: string; isValid: boolean }
   buyer: Buyer
@@ -54,7 +53,7 @@ export interface Buyer {
 }
 
 export interface FoundMember {
-  id: Value
+  id: Loose
   nickname: string
   headimg?: string
 }

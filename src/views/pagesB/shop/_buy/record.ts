@@ -3,9 +3,9 @@ import type { DeliveryOption, PointsOffer, Promotion } from '@/records/checkout'
 import type { CouponRecord } from '@/records/coupon'
 import type { ProductRecord, SpecRecord } from '@/records/product'
 import type { GlassRecord } from '@/records/order'
+import type { Loose } from '@/records/loose'
 
-type Value = number | string
-type Switch = Value | boolean
+type Switch = Loose | boolean
 
 /** The checkout as the server sends it. Nothing of it is changed: what the member chooses is kept apart. */
 export interface Checkout {
@@ -13,39 +13,39 @@ export interface Checkout {
   allbuydata: Record<string, BuyShop>
   address?: AddressRecord | []
   /** 1: addresses are points on a map. */
-  havetongcheng?: Value
+  havetongcheng?: Loose
   mustuseaddress?: Switch
   pstype3needAddress?: Switch
   linkman?: string
   tel?: string
-  contact_require?: Value
+  contact_require?: Loose
   userinfo?: BuyMember
 
-  needLocation?: Value
+  needLocation?: Loose
   /** Other than 0: stores are chosen in a pop-up. */
-  mendianShowType?: Value
+  mendianShowType?: Loose
   /** Stores are chosen on a page of their own. */
   mendian_upgrade?: Switch
   /** 1: the goods can be fetched at any of the stores. */
-  mendian_no_select?: Value
-  hasglassproduct?: Value
+  mendian_no_select?: Loose
+  hasglassproduct?: Loose
 
   full_piece_package?: Switch
   order_change_price?: Switch
-  coupon_not_used_discount?: Value
+  coupon_not_used_discount?: Loose
   ismultiselect?: Switch
-  multi_promotion?: Value
+  multi_promotion?: Loose
   /** What the operator has switched on, such as "discount_code_zc". */
   custom?: string[]
   /** 1: points count for each shop. */
-  business_selfscore?: Value
+  business_selfscore?: Loose
   scoredkdataArr?: Record<string, PointsOffer>
   /** "1": points don't pay the freight. */
-  scorebdkyf?: Value
+  scorebdkyf?: Loose
   moneydec?: Switch
-  goldsilverlist?: { name?: string; value: Value; type: Value }[] | ''
+  goldsilverlist?: { name?: string; value: Loose; type: Loose }[] | ''
   price_dollar?: Switch
-  usdrate?: Value
+  usdrate?: Loose
 
   is_pingce?: Switch
   worknumtip?: string
@@ -55,38 +55,38 @@ export interface Checkout {
   buy_selectmember?: Switch
   show_other_order?: Switch
   fenqi_data?: Instalment[] | ''
-  ishand?: Value
+  ishand?: Loose
   hwset?: { name?: string; content?: string } | ''
-  show_product_xieyi?: Value
+  show_product_xieyi?: Loose
   product_xieyi?: { name?: string; content: string }[]
   business_payconfirm?: Switch
 }
 
 export interface BuyShop {
-  bid: Value
+  bid: Loose
   business: BuyMerchant
   prodata: BuyLine[]
   /** The lines as they are sent back. */
   prodatastr: string
-  product_price: Value
-  leveldk_money?: Value
-  manjian_money?: Value
-  service_fee_price?: Value
+  product_price: Loose
+  leveldk_money?: Loose
+  manjian_money?: Loose
+  service_fee_price?: Loose
   freightList?: DeliveryOption[] | ''
   /** The place of the option that is proposed. */
-  freightkey?: Value
+  freightkey?: Loose
   /** The time that is proposed, and its title. */
   freight_time?: string
   pstimetext?: string
   couponList?: BuyCoupon[] | ''
-  couponCount?: Value
-  couponrids?: Value[] | ''
+  couponCount?: Loose
+  couponrids?: Loose[] | ''
   /** How many may be used. */
-  coupon_peruselimit?: Value
+  coupon_peruselimit?: Loose
   cuxiaolist?: Promotion[] | ''
-  cuxiaoCount?: Value
+  cuxiaoCount?: Loose
   /** How much of the order the balance may pay, in percent. */
-  money_dec_rate?: Value
+  money_dec_rate?: Loose
 }
 
 export interface BuyMerchant {
@@ -95,52 +95,52 @@ export interface BuyMerchant {
   tel?: string
   address?: string
   /** Above 0: it writes invoices. */
-  invoice?: Value
+  invoice?: Loose
   /** The surcharge in percent. */
-  invoice_rate?: Value
-  invoice_type?: Value[] | string
+  invoice_rate?: Loose
+  invoice_type?: Loose[] | string
 }
 
 export interface BuyLine {
-  num: Value
+  num: Loose
   product: ProductRecord & {
-    weighttype?: Value
+    weighttype?: Loose
     weightlist?: Packaging[] | ''
-    weightkey?: Value
-    has_glassrecord?: Value
+    weightkey?: Loose
+    has_glassrecord?: Loose
     glassrecord?: GlassRecord | ''
-    price_discount_code_zc?: Value
+    price_discount_code_zc?: Loose
   }
-  guige: SpecRecord & { ggpic_wholesale?: string; gg_group_title?: string; hand_fee?: Value }
+  guige: SpecRecord & { ggpic_wholesale?: string; gg_group_title?: string; hand_fee?: Loose }
 }
 
 export interface Packaging {
-  id: Value
+  id: Loose
   name: string
-  weight_price: Value
+  weight_price: Loose
 }
 
 export interface BuyCoupon extends CouponRecord {
   /** The amount that a discount is taken of. */
-  thistotalprice?: Value
-  productids?: Value[] | string
-  is_multiselect?: Value
+  thistotalprice?: Loose
+  productids?: Loose[] | string
+  is_multiselect?: Loose
   /** 1: no member discount beside it. */
-  not_select_coupon?: Value
+  not_select_coupon?: Loose
 }
 
 interface BuyMember extends PointsOffer {
   /** 9.5 is 9.5折. */
-  discount?: Value
-  money?: Value
-  tongzhengdk_money?: Value
-  tongzhengdkmaxpercent?: Value
-  tongzhengmaxtype?: Value
-  tongzhengdkmaxmoney?: Value
-  dedamount_dkmoney?: Value
+  discount?: Loose
+  money?: Loose
+  tongzhengdk_money?: Loose
+  tongzhengdkmaxpercent?: Loose
+  tongzhengmaxtype?: Loose
+  tongzhengdkmaxmoney?: Loose
+  dedamount_dkmoney?: Loose
 }
 
 interface Instalment {
-  fenqi_num: Value
-  fenqi_num_ratio?: Value
+  fenqi_num: Loose
+  fenqi_num_ratio?: Loose
 }

@@ -1,7 +1,6 @@
 import { cents, fromCents } from '@/app/money'
 import { isOn } from '@/app/values'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** One of the goods in a package, which the member may leave out unless it is compulsory. */
 export interface ChoiceItem {

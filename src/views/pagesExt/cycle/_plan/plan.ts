@@ -1,6 +1,5 @@
 import { linkOf } from '@/components/goods/selling-lines/lines'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** What the member plans: how many deliveries, how often, and from which day on. */
 export interface Plan {

@@ -8,41 +8,40 @@ import { bodyOf as lineBody, checks, newLineChoice } from '@/components/checkout
 import type { AddressRecord } from '@/records/address'
 import type { DeliveryOption } from '@/records/checkout'
 import type { LineCheckoutAnswer } from '@/records/line-checkout'
-
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 export interface GiftLine {
-  product: { id: Value; pic: string; name: string }
-  guige?: { name: string; sell_price: Value; score_price?: Value }
-  num: Value
-  price?: Value
-  score?: Value
+  product: { id: Loose; pic: string; name: string }
+  guige?: { name: string; sell_price: Loose; score_price?: Loose }
+  num: Loose
+  price?: Loose
+  score?: Loose
 }
 
 /** What one merchant gives. */
 export interface GiftShop {
-  bid: Value
+  bid: Loose
   business: { name: string }
   prodata: GiftLine[]
-  product_price: Value
-  score_price?: Value
+  product_price: Loose
+  score_price?: Loose
   freightList: DeliveryOption[]
-  freightkey?: Value
+  freightkey?: Loose
 }
 
 /** The goods of a gift code, and how they come to the member. */
 export interface GiftOrder {
   /** 0: there is somebody to call, in place of an address. */
-  needaddress?: Value
-  havetongcheng?: Value
+  needaddress?: Loose
+  havetongcheng?: Loose
   address?: AddressRecord | []
   linkman?: string
   tel?: string
   /** The member gets one of the goods. */
-  needChoose?: Value | boolean
+  needChoose?: Loose | boolean
   allbuydata: Record<string, GiftShop>
-  hdinfo?: { freight_status?: Value; fee_items?: { name: string; money: Value }[] | '' }
-  alltotalprice: Value
+  hdinfo?: { freight_status?: Loose; fee_items?: { name: string; money: Loose }[] | '' }
+  alltotalprice: Loose
 }
 
 export interface GiftChoice {

@@ -1,8 +1,7 @@
 import { isOn, same, toList, toNumber } from '@/app/values'
 import { checkForm, fittingValues, valueOf } from '@/components/forms/form-fields/form-rules'
 import type { FormField, FormValues } from '@/records/form'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** A field whose phone number may have to be proved by a code. */
 type LevelField = FormField & { val6?: Loose }

@@ -1,8 +1,7 @@
 import type { Payee } from '@/components/orders/order-parts/payee'
 import type { PickupStore } from '@/records/line-order'
 import type { OrderLineRecord, OrderRecord } from '@/records/order'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** What an order is made up of. */
 export type AmountField =

@@ -1,8 +1,7 @@
 import { cents, fromCents, toNumber } from '@/app'
 import { entryFault } from '@/components/orders/refund-entry/refund-entry'
 import type { OrderLineRecord } from '@/records/order'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** What may still be refunded, as the server says it. */
 export interface RefundBase {

@@ -2,8 +2,7 @@ import type { Fault } from '@/app/faults'
 import { hasPlace } from '@/app/show-map'
 import { filled, same, toNumber } from '@/app/values'
 import { endWords, noPlace, type End, type ErrandPlace } from './places'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** All empty: at once. */
 export interface PickupTime {

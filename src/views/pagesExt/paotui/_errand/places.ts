@@ -1,8 +1,7 @@
 import { isRefused } from '@/app/refusal'
 import type { Answer } from '@/app/request'
 import type { ErrandOrder } from '@/records/errand'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** Where the rider of an errand fetches something, and where it is brought. */
 export type End = 'take' | 'send'

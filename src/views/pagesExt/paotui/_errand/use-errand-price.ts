@@ -1,7 +1,6 @@
 import { ref, shallowRef, watch } from 'vue'
 import { App, isRefused, newestOnly, onShow, type Answer } from '@/app'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 export interface ErrandPrice {
   price?: Loose

@@ -1,8 +1,7 @@
 import { cents, same, toNumber } from '@/app'
 import type { CouponRecord } from '@/records/coupon'
 import type { LineOrderDetail } from '@/records/line-order'
-
-type Loose = number | string
+import type { Loose } from '@/records/loose'
 
 /** A door that opens from the app. */
 export interface Door {

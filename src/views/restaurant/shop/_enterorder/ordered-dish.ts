@@ -1,18 +1,17 @@
 import type { ChosenDish, DishRecord } from '@/records/dish'
-
-type Value = number | string
+import type { Loose } from '@/records/loose'
 
 /** A dish that a table has ordered already. */
 export interface OrderedDish {
-  proid: Value
+  proid: Loose
   pic: string
   name: string
   ggname?: string
-  sell_price: Value
+  sell_price: Loose
   /** Titles and price of its add-ons. */
   njltitle?: string
-  njlprice?: Value
-  num: Value
+  njlprice?: Loose
+  num: Loose
   product?: Pick<DishRecord, 'product_type'>
 }
 
