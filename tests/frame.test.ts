@@ -144,7 +144,7 @@ describe('the page stack', () => {
     const customer = await Customer.enter('/pages/index/index?id=2')
     const film = customer.screen.locator('video')
     const isPlaying = () => film.evaluate((video: HTMLVideoElement) => !video.paused)
-    await customer.press('播放')
+    await customer.press(/^播放$/)
     await expect.poll(isPlaying).toBe(true)
     await customer.follow(product)
     await customer.arrives(product)
