@@ -3,7 +3,7 @@ import { openBuydialog } from '@/components/goods/buydialog/open-buydialog'
 import type { ChosenSpec } from '@/components/goods/buydialog/use-choice'
 import type { ProductDetail } from '@/records/product'
 
-/** Asks what comes each time: the specification and how many of it. */
+/** Asks what comes each time: the spec and how many of it. */
 export const chooseSpec = (
   page: OpenPage,
   { product, guigedata, guigelist }: Omit<ProductDetail, 'shopset'>,
