@@ -94,5 +94,5 @@ export {
   usePage,
 } from './use-page'
 export { usePagedList, type PagedList } from './use-paged-list'
-export { backTo, keepThroughLogin } from './through-login'
+export { keepThroughLogin } from './through-login'
 export { filled, isOn, isSet, same, toList, toNumber } from './values'

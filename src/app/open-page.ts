@@ -2,11 +2,11 @@ import { markRaw, reactive, ref, type Component } from 'vue'
 import { act, type ActOptions } from './act'
 import { createFaults, type Fault, type MarkedFault } from './faults'
 import { globalData } from './global-data'
-import { getopts, getparams, type Options } from './links'
+import { getopts, getparams, resolvePath, type Options } from './links'
 import { menuPlace } from './menu'
 import { goback, goto } from './navigation'
 import type { PageEntry } from './page-table'
-import { topPage } from './page-stack'
+import { stack, topPage } from './page-stack'
 import { get, type Answer } from './request'
 import { asSender } from './sender'
 
@@ -75,6 +75,8 @@ export interface OpenPage {
   /** Follow a link or go back, unless the page has been closed or covered meanwhile. */
   goto(link: string | undefined, mode?: string): void
   goback(refresh?: boolean): void
+  /** To the page of `link`: back where it lies right below, else it takes the place of this one. Either way it loads anew. */
+  backTo(link: string): void
   /** A step for later. It ends with the page and does nothing while the page is covered. */
   after(ms: number, step: () => void): void
   /** Confirm, send, tell, go on: see `ActOptions`. */
@@ -182,6 +184,11 @@ export function createPage(path: string, query: string, row: PageEntry): OpenPag
 
     goback(refresh) {
       if (topPage() === page) goback(refresh)
+    },
+
+    backTo(link) {
+      if (stack.at(-2)?.path === resolvePath(link, path)) page.goback(true)
+      else page.goto(link, 'redirect')
     },
 
     after(ms, step) {

@@ -1,5 +1,4 @@
-import type { OpenPage } from './open-page'
-import { stack, topPage } from './page-stack'
+import { topPage } from './page-stack'
 import { thisPage } from './use-page'
 
 /** What was typed, by the link of its page and the name of its form. */
@@ -18,10 +17,4 @@ export function keepThroughLogin<T extends object>(entry: T, form: number | stri
     if (topPage()?.path === 'pages/index/login') kept.set(key, { ...entry })
   })
   return entry
-}
-
-/** Back to the page below, which loads anew; to `link` where a login on the way has closed that page. */
-export function backTo(page: OpenPage, link: string) {
-  if (stack.length > 1) page.goback(true)
-  else page.goto(link, 'redirect')
 }
