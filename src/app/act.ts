@@ -7,8 +7,8 @@ import { lostWords, send, type Answer } from './request'
 export interface ActOptions<T = object> {
   /** How the server wants to be asked, unless by POST. */
   method?: 'GET'
-  /** Asked first; without it the action starts at once. */
-  confirm?: string
+  /** Asked first; without it the action starts at once. A step may ask more than one thing, or look something up. */
+  confirm?: string | (() => Promise<boolean>)
   /** Shown while the answer is awaited; false for what is done in an instant. */
   waiting?: string | false
   /** By default every status but 0 is a success; '1' takes that one alone. */
@@ -51,7 +51,8 @@ export async function act<T extends object>(
     // The member looks at what became of the last attempt before the next.
     if (page.inDoubt) return void (await page.getdata())
     if (await wasCutOff(page, endpoint)) return undefined
-    if (options.confirm && !(await confirm(options.confirm))) return undefined
+    const asked = options.confirm
+    if (asked && !(await (typeof asked === 'function' ? asked() : confirm(asked)))) return undefined
     if (options.lost !== 'again') keepAttempt(endpoint)
     const answer = await answerOf(page, endpoint, data, options)
     forgetAttempt(endpoint)

@@ -25,7 +25,11 @@ export function keepAttempt(what: string, newest = 0) {
 
 export function openAttempt(what: string): Attempt | undefined {
   const attempt = getCache(keyOf(what)) as Attempt | ''
-  return attempt && same(attempt.mid, globalData.mid) ? attempt : undefined
+  if (!attempt || !same(attempt.mid, globalData.mid)) return undefined
+  if (attempt.at <= Date.now()) return attempt
+  // The phone's clock was set back since: what would seem under way for hours counts as sent just now.
+  keepAttempt(what, attempt.newest)
+  return { ...attempt, at: Date.now() }
 }
 
 /** Whether a server may still be at work on it. */
