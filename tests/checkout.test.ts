@@ -82,6 +82,7 @@ describe('an order is placed once', () => {
     ['an answer that gets lost', 'lost after arrival', '', 1],
     ['a request that gets lost', 'lost', '订单没有提交成功，请再试一次', 2],
     ['a refusal', 'refused', '暂时不行', 2],
+    ['a refusal of another kind', { status: 2, msg: '每人限购一件' }, '每人限购一件', 2],
   ] as const)('after %s', async (_, fault, told, requests) => {
     const { customer, placed } = await toBuy(nuts)
     await customer.next(create, fault)
@@ -127,11 +128,42 @@ describe('an order is placed once', () => {
     await customer.next(create, 'lost after arrival')
     await customer.next('ApiOrder/orderlist', 'lost')
     await press(customer, '提交订单')
-    await customer.sees('网络不给力，请稍后再试')
-    await press(customer, '提交订单')
     await customer.arrives(cashier)
     expect(await placed()).toHaveLength(1)
     expect(customer.countOf(create)).toBe(1)
+  })
+
+  it('and a page that opens over the checkout meanwhile keeps nobody from its end', async () => {
+    const { customer, placed } = await toBuy(nuts)
+    const answer = await customer.hold(create)
+    await press(customer, '提交订单')
+    await customer.sees('提交中')
+    await customer.follow('/pages/shop/product?id=1')
+    await answer()
+    await customer.sees('加入购物车')
+    await customer.back()
+    await customer.arrives(cashier)
+    expect(await placed()).toHaveLength(1)
+    expect(customer.countOf(create)).toBe(1)
+  })
+
+  it('without the list of orders too, though the member decides about a lost one', async () => {
+    const { customer, placed } = await toBuy(nuts)
+    await customer.screen.route(/ApiOrder\/orderlist&/, (route) => route.fulfill({ status: 500 }))
+    await customer.open(customer.place)
+    await customer.next(create, 'lost after arrival')
+    await press(customer, '提交订单')
+    await customer.sees('订单可能已经提交')
+    await customer.confirm()
+    await press(customer, '提交订单')
+    await customer.tap('查看订单')
+    await customer.arrives(/^\/pagesExt\/order\/orderlist/)
+    expect(await placed()).toHaveLength(1)
+    await customer.back()
+    await press(customer, '提交订单')
+    await customer.tap('再次提交')
+    await customer.arrives(cashier)
+    expect(await placed()).toHaveLength(2)
   })
 
   it('sends nothing more to a server that took it without a payment, until loaded anew', async () => {

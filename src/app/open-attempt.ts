@@ -11,15 +11,15 @@ export const timeToFinish = 6000
  */
 interface Attempt {
   mid: number | string
-  /** The member's newest order before it. */
-  newest: number
+  /** The member's newest order before it, where that is known. */
+  newest?: number
   at: number
 }
 
 const keyOf = (what: string) => `open_attempt_${what}`
 const minutes = 30
 
-export function keepAttempt(what: string, newest = 0) {
+export function keepAttempt(what: string, newest?: number) {
   setCache(keyOf(what), { mid: globalData.mid, newest, at: Date.now() }, minutes)
 }
 

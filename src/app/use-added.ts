@@ -29,19 +29,19 @@ export async function findOutcome<T>(look: () => Promise<T | false>, sent = Date
 
 /**
  * What a request has added whose answer got lost: the rows of `list` that are newer than `newest`. Nothing when
- * they can't be had now. `sent` is the time of the request.
+ * they can't be had, though they are asked for again while the network may be back. `sent` is the time of the request.
  */
 export async function findAdded<T extends Row>(
   list: () => Promise<T[] | undefined>,
   newest: number,
   sent = Date.now(),
 ): Promise<T[] | undefined> {
-  const found = await findOutcome(async () => {
-    const rows = await list()
-    const added = rows?.filter(({ id }) => toNumber(id) > newest)
-    return added?.length === 0 ? false : added
+  let added: T[] | undefined
+  await findOutcome(async () => {
+    added = (await list())?.filter(({ id }) => toNumber(id) > newest)
+    return !!added?.length
   }, sent)
-  return found === false ? [] : found
+  return added
 }
 
 /**

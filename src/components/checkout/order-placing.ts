@@ -1,5 +1,16 @@
 import { watch } from 'vue'
-import { App, cashierLink, findAdded, isRefused, newestOf, same, thisPage, toList, toNumber } from '@/app'
+import {
+  App,
+  cashierLink,
+  findAdded,
+  isRefused,
+  newestOf,
+  same,
+  thisPage,
+  toList,
+  toNumber,
+  type Answer,
+} from '@/app'
 import { topPage } from '@/app/page-stack'
 import { forgetAttempt, keepAttempt, openAttempt } from '@/app/open-attempt'
 
@@ -36,25 +47,29 @@ interface PlacedOrder extends DueOrder {
   payorderid: number | string
 }
 
+/** How long a tap may wait for what is only good to know. */
+const patience = 5000
+
 /**
  * Places an order once, however often the button is tapped, and leads to the cashier. The answer may get lost, or
- * the page be closed or loaded anew, after the order has been placed: the member's newest orders tell, before
- * anything is sent again.
+ * the page be covered, closed or loaded anew, after the order has been placed: the member's newest orders tell,
+ * before anything is sent again.
  */
 export function useOrderPlacing(road: OrderRoad, success?: '1') {
   const page = thisPage()
+  const isInFront = () => topPage() === page
   /** The member's newest order; asked for ahead, so that no tap waits for it. */
   let newest: Promise<number | undefined> | undefined
-  let looking: Promise<boolean> | undefined
+  let looking: Promise<boolean | undefined> | undefined
   /** The load whose order has been placed, though not for a cashier, and what the server said to it. */
   let spent: { load: number; msg: string } | undefined
 
   // The questions would send a guest to the login page, who may only be looking.
   watch(
-    () => topPage() === page && toNumber(App.globalData.mid),
+    () => isInFront() && toNumber(App.globalData.mid),
     (member) => {
       if (!member) return
-      if (openAttempt(road.create)) void isFree()
+      if (openAttempt(road.create) && !page.acting) void isFree()
       newest = newestOrder()
     },
     { immediate: true },
@@ -67,28 +82,37 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
     try {
       if (spent?.load === page.loads) return await App.alert(spent.msg)
       const body = await prepare()
-      if (body) await App.showLoading(() => send(body), '提交中')
+      const answer = body && (await App.showLoading(() => send(body), '提交中'))
+      // A message or another app may have opened a page over this one meanwhile.
+      if (answer && (await comesToFront())) await follow(answer)
     } finally {
       page.acting = false
     }
   }
 
-  async function send(body: object) {
-    if (!(await isFree())) return
+  async function send(body: object): Promise<Answer<DueOrder> | undefined> {
+    if (!((await isFree()) ?? (await wantsAgain()))) return undefined
     const before = (await newest) ?? (await newestOrder())
-    if (before === undefined || page.closed) return
+    if (!isInFront()) return undefined
 
     keepAttempt(road.create, before)
     const { answer, isLost } = await App.send<DueOrder>(road.create, body)
     if (isLost) {
-      if (await isFree('')) App.error('订单没有提交成功，请再试一次')
-      return
-    }
-    // Nobody has seen an order whose page has closed meanwhile: the next checkout leads to it.
-    if (page.closed) return
+      const free = await isFree('')
+      if (free) App.error('订单没有提交成功，请再试一次')
+      else if (free === undefined)
+        await App.alert('网络中断，订单可能已经提交。请先核对订单，再决定是否重试。')
+    } else if (!answer || isNo(answer)) forgetAttempt(road.create)
+    return answer
+  }
+
+  /** Without anything to pay for, only status 1 says that there is an order. */
+  const isNo = (answer: Answer<DueOrder>) => isRefused(answer, isDue(answer.payorderid) ? success : '1')
+
+  /** An order whose page has closed before stays an open attempt: the next checkout leads to it. */
+  async function follow(answer: Answer<DueOrder>) {
     forgetAttempt(road.create)
-    if (!answer) return
-    if (isRefused(answer, success)) {
+    if (isNo(answer)) {
       if (road.refusal === 'alert') await App.alert(answer.msg)
       else App.error(answer.msg)
       page.goto(answer.url)
@@ -105,20 +129,34 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
     }
   }
 
+  /** False when the page closes first. */
+  function comesToFront(): Promise<boolean> {
+    return new Promise((resolve) => {
+      const isReady = () => isInFront() || page.closed
+      if (isReady()) return resolve(!page.closed)
+      const stop = watch(isReady, () => {
+        stop()
+        resolve(!page.closed)
+      })
+    })
+  }
+
   /**
-   * True when no earlier attempt has placed an order that the member hasn't seen. Otherwise it is gone on with, and
-   * `news` says so.
+   * True when no earlier attempt has placed an order that the member hasn't seen, and nothing when nobody can tell.
+   * Otherwise it is gone on with, and `news` says so.
    */
-  function isFree(news = '上一次的订单已经提交'): Promise<boolean> {
+  function isFree(news = '上一次的订单已经提交'): Promise<boolean | undefined> {
     looking ??= look(news).finally(() => (looking = undefined))
     return looking
   }
 
-  async function look(news: string): Promise<boolean> {
+  async function look(news: string): Promise<boolean | undefined> {
     const attempt = openAttempt(road.create)
     if (!attempt) return true
-    const placed = await findAdded(orders, attempt.newest, attempt.at)
-    if (!placed || topPage() !== page) return false
+    const { newest, at } = attempt
+    const placed = newest === undefined ? undefined : await findAdded(orders, newest, at)
+    if (!isInFront()) return false
+    if (!placed) return undefined
     forgetAttempt(road.create)
     const payments = new Set(placed.map(({ payorderid }) => payorderid))
     if (payments.size && news) App.error(news)
@@ -129,17 +167,29 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
     return !payments.size
   }
 
+  /** Nobody can tell whether the last attempt has placed an order: the member may look, and decides. */
+  async function wantsAgain(): Promise<boolean> {
+    const choice = await App.chooseItem(
+      ['查看订单', '再次提交'],
+      '上一次提交没有收到结果，订单可能已经生成。',
+    )
+    if (choice === 0) page.goto(road.page)
+    return choice === 1
+  }
+
   const isDue = (id?: number | string) => !!id && !same(id, 0)
   const toCashier = (id: number | string) => page.goto(cashierLink(id), road.stays ? undefined : 'redirect')
 
   async function orders(): Promise<PlacedOrder[] | undefined> {
     const sent = { st: 'all', pagenum: 1, keyword: '' }
-    const answer = await App.post<{ datalist?: PlacedOrder[] }>(road.list, sent)
-    return answer && toList(answer.datalist)
+    const answer = await App.report<{ datalist?: PlacedOrder[] }>(road.list, sent, 'POST')
+    return answer && !isRefused(answer) ? toList(answer.datalist) : undefined
   }
 
+  /** Nothing when the list can't be read: that keeps nobody from ordering. */
   async function newestOrder(): Promise<number | undefined> {
-    const rows = await orders()
+    const tooLate = new Promise<undefined>((resolve) => setTimeout(resolve, patience))
+    const rows = await Promise.race([orders(), tooLate])
     return rows && newestOf(rows)
   }
 
