@@ -10,6 +10,7 @@ import { classWith } from '../classes/classes'
 import type { Good } from '../goods/goods'
 import { goodWith } from '../goods/product'
 import type { Member } from '../members'
+import { sellerOf } from '../merchants/merchants'
 import { dishWith } from '../restaurant/dish'
 import type { Dish } from '../restaurant/dishes'
 import { mealWith, type Meal } from '../set-meals/meals'
@@ -51,6 +52,7 @@ export async function drawPoster(path: string, root: string): Promise<string> {
   if (proid === 'yuyue') return drawService(path, root)
   if (proid === 'kecheng') return drawCourse(path, root)
   if (proid === 'invitation') return drawInvitation(mid, root)
+  if (proid === 'business') return drawMerchant(path, root)
   if (proid === 'purchaseorder') return drawPurchase(path, root)
   if (proid === 'restaurant') return drawDish(path, root)
   if (proid === 'taocan') return drawMeal(path, root)
@@ -74,6 +76,18 @@ export async function drawPoster(path: string, root: string): Promise<string> {
 async function drawInvitation(mid: string, root: string): Promise<string> {
   const link = `${root}/h5/1.html#/pages/index/index?scene=pid_${mid}`
   return sheet(await drawScene('wide/plant.svg'), link, '小满生活', '邀您一起逛好店')
+}
+
+async function drawMerchant(path: string, root: string): Promise<string> {
+  const [, id, mid] = path.replace('.svg', '').split('/')
+  const { name, logo } = sellerOf(Number(id))
+  const link = `${root}/h5/1.html#/pagesExt/business/index?scene=id_${id}-pid_${mid}`
+  return sheet(
+    await readFile(logo!.replace('/upload/', 'demo/pictures/'), 'utf8'),
+    link,
+    name,
+    '扫码进店逛逛',
+  )
 }
 
 async function drawService(path: string, root: string): Promise<string> {

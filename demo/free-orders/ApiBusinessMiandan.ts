@@ -1,7 +1,7 @@
-import { pageOf, type Ask } from '../ask'
+import { pageOf, refuse, type Ask } from '../ask'
 import { qrPicture } from '../drawings/qr'
 import { sellerOf } from '../merchants/merchants'
-import { ofMember } from '../records'
+import { ofAll, ofMember } from '../records'
 
 interface FreeOrder {
   id: number
@@ -38,6 +38,44 @@ const orders = ofMember<FreeOrder>(() => [
   },
 ])
 
+interface FreeItem {
+  id: number
+  bid: number
+  name: string
+  pic: string
+  sell_price: string
+}
+
+/** What merchants give away, each to a member once. */
+const items = ofAll<FreeItem>([
+  { bid: 1, name: '八块装桂花糕一份', pic: '/upload/cake.svg', sell_price: '28.00' },
+  { bid: 1, name: '新茶试饮，两位同行', pic: '/upload/teapot.svg', sell_price: '36.00' },
+])
+
+export function prolist(ask: Ask) {
+  return {
+    status: 1,
+    datalist: pageOf(
+      items.rows.filter(({ bid }) => bid === Number(ask.data.bid)),
+      ask,
+    ),
+  }
+}
+
+/** The code of the member's order of an item, which the first question makes. */
+export function gethxqr(ask: Ask) {
+  const { bid, name: proname, pic: propic } = items.find(ask.data.id)
+  const own = orders.of(ask)
+  const order =
+    own.rows.find((order) => order.proname === proname) ??
+    own.add({ ordernum: `MD${Date.now()}`, bid, status: 0, proname, propic, num: 1, totalprice: '0.00' })
+  if (order.status) refuse('您已经使用过了')
+  return { status: 1, hexiao_qr: codeOf(order) }
+}
+
+const codeOf = ({ ordernum }: FreeOrder) =>
+  qrPicture(`/admin/hexiao/hexiao?type=business_miandan&co=${ordernum}`)
+
 /** Long enough to have the code scanned. */
 const timeAtTheShop = 30_000
 
@@ -54,7 +92,7 @@ export function orderlist(ask: Ask) {
   const shown = pageOf(found, ask).map((order) => ({
     ...order,
     binfo: sellerOf(order.bid),
-    hexiao_qr: order.status ? '' : qrPicture(`/admin/hexiao/hexiao?type=miandan&co=${order.ordernum}`),
+    hexiao_qr: order.status ? '' : codeOf(order),
   }))
   return { status: 1, datalist: shown }
 }

@@ -4,11 +4,24 @@ export interface Merchant extends MerchantRecord {
   id: number
   latitude: number
   longitude: number
+  /** The category of merchants. */
+  cid: number
 }
+
+export const merchantCategories = [
+  { id: 1, name: '茶与点心' },
+  { id: 2, name: '户外运动' },
+  { id: 3, name: '文具数码' },
+  { id: 4, name: '餐厅' },
+  { id: 5, name: '亲子乐园' },
+]
 
 export const merchants: Merchant[] = [
   {
     id: 1,
+    cid: 1,
+    viewnum: 90210,
+    show_maidan: 1,
     name: '溪口茶食铺',
     logo: '/upload/logo-tea.svg',
     desc: '自家茶园和周边农户的茶、坚果、蜂蜜与时令水果，当季才上架。',
@@ -21,6 +34,8 @@ export const merchants: Merchant[] = [
   },
   {
     id: 2,
+    cid: 2,
+    viewnum: 41877,
     name: '岭北野营社',
     logo: '/upload/logo-camp.svg',
     desc: '露营、徒步和骑行装备，每一件都在山里用过再卖。',
@@ -33,6 +48,8 @@ export const merchants: Merchant[] = [
   },
   {
     id: 3,
+    cid: 3,
+    viewnum: 66403,
     name: '方格桌面研究所',
     logo: '/upload/logo-desk.svg',
     desc: '好写的笔、好用的本子，还有让书桌清爽起来的小电器。',
@@ -49,6 +66,9 @@ export const merchants: Merchant[] = [
 export const restaurants: Merchant[] = [
   {
     id: 4,
+    cid: 4,
+    viewnum: 120418,
+    show_maidan: 1,
     name: '巷口小馆',
     logo: '/upload/logo-diner.svg',
     desc: '杭帮家常菜，现点现炒，街坊吃了十二年。',
@@ -61,6 +81,9 @@ export const restaurants: Merchant[] = [
   },
   {
     id: 5,
+    cid: 4,
+    viewnum: 53120,
+    show_maidan: 1,
     name: '三百碗面馆',
     logo: '/upload/logo-noodle.svg',
     desc: '二十五种浇头，十二种面，每天换着吃。',
@@ -81,7 +104,9 @@ const ownShop: MerchantRecord = {
   tel: '0571-00000100',
 }
 
+export const allMerchants = [...merchants, ...restaurants]
+
 /** The merchant with this id; the operator's own shop with 0. */
 export function sellerOf(bid: number): MerchantRecord {
-  return [...merchants, ...restaurants].find(({ id }) => id === bid) ?? ownShop
+  return allMerchants.find(({ id }) => id === bid) ?? ownShop
 }

@@ -108,4 +108,15 @@ export const stores: Store[] = [
     longitude: 120.1402,
     hours: '06:30-21:30',
   },
+  {
+    id: 10,
+    bid: 1,
+    name: '溪口茶食铺 湖滨茶座',
+    pic: '/upload/store-tea.svg',
+    tel: '0571-00000210',
+    address: '浙江省杭州市上城区小满巷 16 号',
+    latitude: 30.2551,
+    longitude: 120.1649,
+    hours: '10:00-22:00',
+  },
 ]

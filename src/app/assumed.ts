@@ -241,6 +241,13 @@ export const assumed = {
   vote: 'ApiToupiao/toupiao',
   votePoster: 'ApiToupiao/getposter',
 
+  /** GET: a merchant's home with what it shows of itself; the picture with which somebody brings others there. */
+  merchantHome: 'ApiBusiness/index',
+  merchantPoster: 'ApiBusiness/poster',
+  /** POST: what a merchant's customers get for nothing; the code with which the member gets one of it. */
+  freeItems: 'ApiBusinessMiandan/prolist',
+  freeItemCode: 'ApiBusinessMiandan/gethxqr',
+
   /** GET: a set meal with the dishes to choose from. */
   setMeal: 'ApiRestaurantShop/taocan',
   /** POST: the merchants of which the member chooses one for the home page or a menu. */

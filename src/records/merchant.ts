@@ -7,6 +7,8 @@ export interface MerchantRecord {
   name: string
   logo?: string
   desc?: string
+  /** Rich text. */
+  content?: string
   tel?: string
   address?: string
   latitude?: Loose
@@ -15,7 +17,16 @@ export interface MerchantRecord {
   juli?: string
   /** 0 to 5. */
   comment_score?: Loose
+  comment_num?: Loose
+  /** How many of a hundred reviews are good. */
+  comment_haopercent?: Loose
   sales?: Loose
+  viewnum?: Loose
+  /** Told where `turnover_show` is 1. */
+  turnover?: Loose
+  turnover_show?: Loose
+  /** 1: it takes payments at its counter. */
+  show_maidan?: Loose
   /** Replaces the merchant's home as the target of its card. */
   tourl?: string
   /** A few of its goods. */

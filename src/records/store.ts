@@ -5,7 +5,13 @@ export interface StoreRecord {
   name: string
   subname?: string
   pic?: string
+  /** Of a store that serves one community, whose name follows. */
+  headimg?: string
+  xqname?: string
   tel?: string
+  province?: string
+  city?: string
+  district?: string
   address?: string
   area?: string
   /** The distance as the server words it. */

@@ -1,0 +1,44 @@
+import { pageOf, refuse, type Ask } from '../ask'
+import { happyPercent } from '../goods/reviews'
+import { nearestFirst } from './distance'
+import { homeOf } from './merchant-home'
+import { reviewsOfMerchant } from './merchant-reviews'
+import { allMerchants } from './merchants'
+import { stores } from './stores'
+
+const merchantWith = (id: unknown) =>
+  allMerchants.find((one) => one.id === Number(id)) ?? refuse('商家不存在')
+
+export function index(ask: Ask) {
+  const { id, mendian_id } = ask.data
+  const merchant = merchantWith(id)
+  const own = nearestFirst(
+    stores.filter(({ bid }) => bid === merchant.id),
+    ask,
+  )
+  const chosen = own.find((store) => store.id === Number(mendian_id))
+  return {
+    status: 1,
+    ...homeOf(merchant),
+    countcomment: reviewsOfMerchant(merchant.id).length,
+    show_mendian: own.length > 1 ? 1 : 0,
+    mendian: chosen ? { ...chosen, distance: parseFloat(chosen.distance) || '' } : '',
+    mendianlist: own,
+  }
+}
+
+export function commentlist(ask: Ask) {
+  const merchant = merchantWith(ask.data.bid)
+  const reviews = reviewsOfMerchant(merchant.id)
+  return {
+    status: 1,
+    business: { ...merchant, comment_num: reviews.length, comment_haopercent: happyPercent(reviews) },
+    data: pageOf(reviews, ask),
+  }
+}
+
+/** The picture with which the member shows others the way. */
+export function poster({ data, session }: Ask) {
+  const business = merchantWith(data.bid)
+  return { status: 1, business, poster: `/poster/business/${business.id}/${session.member?.id ?? 0}.svg` }
+}
