@@ -2,6 +2,7 @@ import type { StoreRecord } from '@/records/store'
 
 interface Store extends StoreRecord {
   id: number
+  bid: number
   address: string
   latitude: number
   longitude: number
@@ -119,4 +120,10 @@ export const stores: Store[] = [
     longitude: 120.1649,
     hours: '10:00-22:00',
   },
+]
+
+export const storeKinds = [
+  { name: '直营店', has: (bid: number) => !bid },
+  { name: '商家门店', has: (bid: number) => bid > 0 && bid < 4 },
+  { name: '餐厅', has: (bid: number) => bid > 3 },
 ]
