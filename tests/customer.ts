@@ -150,9 +150,15 @@ export class Customer {
     await found.waitFor({ state: 'hidden' }).catch(() => this.fail(`"${text}" stays`))
   }
 
-  /** What happens to the next request to this endpoint. */
+  /** What happens to the next request to this endpoint; 'POST ApiMy/withdraw' passes over its loads. */
   async next(endpoint: string, fault: Fault | Record<string, unknown>) {
-    await this.screen.route(asks(endpoint), (route) => meet(route, fault), { times: 1 })
+    const [name, method] = endpoint.split(' ').reverse()
+    let isMet = false
+    await this.screen.route(asks(name), (route) => {
+      if (isMet || (method && route.request().method() !== method)) return route.fallback()
+      isMet = true
+      return meet(route, fault)
+    })
   }
 
   /** The next request to this endpoint waits until the test calls what it gets here. */

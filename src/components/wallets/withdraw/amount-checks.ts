@@ -29,14 +29,13 @@ export const above0 =
 export const positive = above0('提现金额必须大于0')
 
 export const minimum: Check = ({ money, min }) =>
-  toNumber(min) > 0 && cents(money) < cents(min) && `提现金额必须大于￥${toNumber(min)}`
+  toNumber(min) > 0 && Number(money) < toNumber(min) && `提现金额必须大于￥${toNumber(min)}`
 
 export const multiple: Check = ({ money, mul }) =>
   cents(mul) > 0 && cents(money) % cents(mul) !== 0 && `提现金额需为${toNumber(mul)}的整数倍`
 
 /** A balance that the server doesn't tell limits nothing here. */
-export const exceeds = (money: string, balance: unknown) =>
-  Number.isFinite(parseFloat(String(balance))) && cents(money) > cents(balance)
+export const exceeds = (money: string, balance: unknown) => Number(money) > parseFloat(String(balance))
 
 export const affordable: Check = ({ money, balance, word }) => exceeds(money, balance) && `${word}不足`
 

@@ -1,6 +1,7 @@
 import { t } from '@/app/text'
-import { isOn } from '@/app/values'
+import { isOn, isSet } from '@/app/values'
 import type { WithdrawAnswer } from '@/records/withdraw'
+import { affordable, minimum, positive } from './amount-checks'
 
 /** One way out for the member's money, as a form offers it. */
 export interface Way {
@@ -13,11 +14,14 @@ export interface Way {
   account?: [text: string, page: string]
   /** An account that is missing: what is told, and the page that it leads to. */
   missing?: [msg: string, page: string]
+  /** The card that is paid to, where members keep a list of them. */
+  card?: string
 }
 
 const cash = 'static/img/withdraw-cash.png'
 const alipay: [string, string] = ['设置支付宝账户', '/pagesExt/my/setaliaccount']
 const card: [string, string] = ['设置银行卡账户', '/pagesExt/my/setbankinfo']
+export const cardList = '/pagesA/banklist/bank?fromPage=commission'
 
 /** A way that pays into another fund of the member; what is sent for it is never renamed. */
 export const intoFund = (value: string, more: Partial<Way> = {}): Way => ({
@@ -45,8 +49,8 @@ const ways = {
   bankcard: (answer) =>
     isOn(answer.sysset.withdraw_bankcard) &&
     plain('银行卡', {
-      account: isOn(answer.sysset.withdraw_huifu) ? [card[0], '/pagesExt/my/sethuifuinfo'] : card,
-      missing: missingCard(answer),
+      ...cardOf(answer),
+      ...(isOn(answer.sysset.withdraw_huifu) && { account: [card[0], '/pagesExt/my/sethuifuinfo'] }),
     }),
   adapay: ({ sysset, userinfo }) =>
     isOn(sysset.withdraw_adapay) &&
@@ -111,17 +115,38 @@ export function withProfileCard<T extends WithdrawAnswer>(answer: T): T {
   return { ...answer, selectbank: false, sysset: { ...answer.sysset, withdraw_huifu: 0 } }
 }
 
-export const smallWays: WayName[] = ['weixin', 'aliaccount', 'bankcard']
+const smallWays: WayName[] = ['weixin', 'aliaccount', 'bankcard']
 
-/** Where nothing else is switched on it is the bank card, whatever its own switch says. */
-export function firstOrCard(answer: WithdrawAnswer): Way | undefined {
-  return firstOf(smallWays, { ...answer, sysset: { ...answer.sysset, withdraw_bankcard: 1 } })
+/**
+ * Three ways and three checks: what most small forms say of a withdrawal. Where all accounts are entered on one page of
+ * their own, that is `accounts`; only some of these forms have a link to it.
+ */
+export function smallForm(accounts?: string, { isLinked = !accounts } = {}) {
+  const own = ({ account, missing, ...way }: Way): Way => ({
+    ...way,
+    account: isLinked && account ? [account[0], accounts ?? account[1]] : undefined,
+    missing: missing && [missing[0], accounts ?? missing[1]],
+  })
+  const waysOf = (answer: WithdrawAnswer) => offered(smallWays, withProfileCard(answer)).map(own)
+  return {
+    ways: waysOf,
+    /** Where nothing else is switched on it is the bank card, whatever its own switch says. */
+    first: ({ sysset, ...answer }: WithdrawAnswer): Way | undefined =>
+      waysOf({ ...answer, sysset: { ...sysset, withdraw_bankcard: 1 } })[0],
+    checks: [positive, minimum, affordable],
+  }
 }
 
-/** A card of the list, or the one in the member's profile. */
-function missingCard({ selectbank, bank, userinfo }: WithdrawAnswer): Way['missing'] {
+/** The card of the list that is the default, or the one in the member's profile. */
+function cardOf({ selectbank, bank, userinfo }: WithdrawAnswer): Pick<Way, 'account' | 'card' | 'missing'> {
   const msg = '请先设置完整银行卡信息'
-  if (selectbank) return bank && bank.bankcardnum ? undefined : [msg, '/pagesA/banklist/bankadd']
+  if (isSet(selectbank)) {
+    if (bank && bank.bankcardnum)
+      return { account: [card[0], cardList], card: `${bank.bankname ?? ''} ${bank.bankcardnum}` }
+    const add = '/pagesA/banklist/bankadd'
+    return { account: [card[0], add], missing: [msg, add] }
+  }
   const { bankname, bankcarduser, bankcardnum } = userinfo
-  return bankname && bankcarduser && bankcardnum ? undefined : [msg, card[1]]
+  const isComplete = bankname && bankcarduser && bankcardnum
+  return { account: card, missing: isComplete ? undefined : [msg, card[1]] }
 }

@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import type { WithdrawAnswer } from '@/records/withdraw'
 import { faultOf, usualChecks, type Draft } from './amount-checks'
-import { allWays, firstOf, firstOrCard, offered, usualFirst, withProfileCard } from './payout-ways'
+import { allWays, firstOf, offered, smallForm, usualFirst } from './payout-ways'
 
 const draft: Draft = { money: '50', way: '支付宝', balance: '100.00', word: '余额' }
 
@@ -16,6 +16,7 @@ it.each<[string, Partial<Draft>, string | undefined]>([
   ['a multiple that binary fractions would miss', { money: '1.1', mul: '0.1' }, undefined],
   ['the whole balance', { money: '100' }, undefined],
   ['more than there is', { money: '100.01' }, '余额不足'],
+  ['hardly more than there is', { money: '0.1249', balance: '0.1234' }, '余额不足'],
   ['a balance that nobody told', { money: '100.01', balance: undefined }, undefined],
 ])('%s', (_, its, fault) => expect(faultOf(usualChecks, { ...draft, ...its })).toBe(fault))
 
@@ -39,12 +40,12 @@ describe('ways', () => {
     [{ withdraw_weixin: 0, withdraw_aliaccount: '1', withdraw_bankcard: 1 }, '支付宝'],
     [{}, '银行卡'],
   ])('of small forms fall back to the bank card: %j', (sysset, first) => {
-    const chosen = firstOrCard(
-      withProfileCard(answerOf(sysset, {}, { selectbank: true, bank: { bankcardnum: '62' } })),
-    )
+    const answer = answerOf(sysset, {}, { selectbank: true, bank: { bankcardnum: '62' } })
+    const chosen = smallForm().first(answer)
     expect(chosen?.value).toBe(first)
     // The card of the list is no card of theirs.
     if (first === '银行卡') expect(chosen?.missing?.[1]).toBe('/pagesExt/my/setbankinfo')
+    if (first === '支付宝') expect(smallForm('txset').first(answer)?.missing?.[1]).toBe('txset')
   })
 
   it('lead to the account that is missing', () => {

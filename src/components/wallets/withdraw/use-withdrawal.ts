@@ -1,0 +1,182 @@
+import { computed, reactive, ref } from 'vue'
+import {
+  App,
+  cents,
+  findOutcome,
+  isRefused,
+  reloadOnShow,
+  t,
+  thisPage,
+  useAnswer,
+  type Answer as Sent,
+} from '@/app'
+import { affordable, exceeds, faultOf, usualChecks, type Check } from './amount-checks'
+import type { Way } from './payout-ways'
+
+/** The least amount, the fee in percent, and what an amount must be a multiple of. */
+export interface Limits {
+  min?: unknown
+  /** The least amount that the form tells, where that is another field. */
+  told?: unknown
+  fee?: unknown
+  mul?: unknown
+}
+
+type Records = [text: string, link: string]
+
+/** A link, and how it is opened. */
+type Next = string | [link: string, mode: 'reLaunch']
+
+/** The same on every load, or taken from it. */
+type Told<Answer, T> = T | ((answer: Answer) => T)
+
+interface Options<Answer> {
+  /** Endpoints; it is sent to where it was loaded from, unless said. */
+  load: string
+  send?: string
+  /** What both get beside their own; false when there is nothing to ask for. */
+  keys?: object | false
+  /** What the load must hold, where it isn't the member's record and the settings. */
+  needs?: (keyof Answer)[]
+  /** A load that counts, and a withdrawal that does: any but 0 unless said. */
+  success?: '1'
+  sent?: '1'
+  /** What follows a refused load. */
+  refused?: () => void
+  /** What is taken out, and what is done with it: 余额 is withdrawn unless said. */
+  word?: Told<Answer, string>
+  verb?: string
+  /** The page's title, where it isn't those two. */
+  title?: Told<Answer, string>
+  balance: (answer: Answer) => unknown
+  /** What pays for it, where it isn't that balance. */
+  payer?: (answer: Answer, way?: string) => unknown
+  limits?: (answer: Answer) => Limits
+  ways: (answer: Answer) => Way[]
+  /** The way of who hasn't chosen: the first on offer unless said. */
+  first?: (answer: Answer) => Way | undefined
+  checks?: Told<Answer, Check[]>
+  /** All there is goes out at once. */
+  whole?: boolean
+  /** All that is sent, where it isn't `money`, `paytype` and the keys. */
+  body?: (amount: number, way?: string) => object
+  confirm?: string
+  /** A refusal is told in an alert, and may lead on. */
+  refusal?: 'alert'
+  /** The way to earlier withdrawals. */
+  records?: Told<Answer, Records | false>
+  /** Where a success leads, if not to the records; without either the form loads anew. */
+  then?: Next | ((answer: Sent) => Next)
+}
+
+/** A withdrawal, exchange or purchase, as the steps on its page show and change it. */
+export interface Withdrawal<Answer extends object = object> {
+  readonly answer?: Sent<Answer>
+  money: string
+  way?: Way
+  readonly ways: Way[]
+  readonly limits: Limits
+  readonly balance: unknown
+  readonly word: string
+  readonly verb: string
+  readonly records?: Records | false
+  /** More is typed than there is. */
+  readonly isTooMuch: boolean
+  submit(): Promise<void>
+}
+
+/** Takes money out of a fund of the member. The page calls `usePage` first, and puts the steps together. */
+export function useWithdrawal<Answer extends object>(options: Options<Answer>): Withdrawal<Answer> {
+  const { load, keys = {}, word = t('余额'), verb = '提现', ways, whole } = options
+  const { checks = usualChecks, payer = options.balance, first = (found) => ways(found)[0] } = options
+  const page = thisPage()
+  const money = ref('')
+  const chosen = ref<string>()
+
+  const answer = useAnswer<Answer>(load, () => keys || undefined, {
+    success: options.success,
+    refused: options.refused,
+    needs: options.needs ?? (['userinfo', 'sysset'] as never[]),
+    take: (found) => (page.title = told(options.title, found) ?? `${told(word, found)}${verb}`),
+  })
+  // Accounts are entered on pages of their own.
+  reloadOnShow()
+
+  function told<T>(value: Told<Answer, T>, found = answer.value!): T {
+    return typeof value === 'function' ? (value as (answer: Answer) => T)(found) : value
+  }
+
+  const checksNow = computed(() => told(checks))
+  // What it tells of the answer is asked for once that is there.
+  const form: Withdrawal<Answer> = reactive({
+    answer,
+    money,
+    way: computed({
+      get: () => form.ways.find(({ value }) => value === chosen.value) ?? first(answer.value!),
+      set: (way) => (chosen.value = way?.value),
+    }),
+    ways: computed(() => ways(answer.value!)),
+    limits: computed(() => options.limits?.(answer.value!) ?? {}),
+    balance: computed(() => options.balance(answer.value!)),
+    word: computed(() => told(word)),
+    verb,
+    records: computed(() => told(options.records)),
+    isTooMuch: computed(() => checksNow.value.includes(affordable) && exceeds(money.value, form.balance)),
+    submit,
+  }) as Withdrawal<Answer>
+
+  function faultNow() {
+    const { money, way, balance, word, limits } = form
+    return !whole && faultOf(checksNow.value, { money, way: way?.value, balance, word, ...limits })
+  }
+
+  async function submit() {
+    if (!page.passes(faultNow)) return
+    const { way } = form
+    const amount = whole ? 0 : Number(money.value)
+    const body = options.body?.(amount, way?.value) ?? { money: amount, paytype: way?.value, ...keys }
+    const fundsIn = (found: Answer) => cents(payer(found, way?.value))
+    let before = 0
+    let isUnclear = false
+
+    await page.act(options.send ?? load, body, {
+      success: options.sent,
+      refusal: options.refusal,
+      refused: options.refusal && (({ url }) => page.goto(url)),
+      async confirm() {
+        if (way?.missing) {
+          await App.alert(way.missing[0])
+          page.goto(way.missing[1])
+          return false
+        }
+        if (options.confirm && !(await App.confirm(options.confirm))) return false
+        // What was in the fund before an earlier withdrawal would tell of that one.
+        const shown = answer.value
+        await App.showLoading(page.getdata, '提交中')
+        before = fundsIn(answer.value!)
+        return answer.value !== shown
+      },
+      /** The fund tells whether the amount has left it since. */
+      async lost() {
+        const taken = await findOutcome(async () => {
+          const now = await App.get<Answer>(load, keys || {})
+          const less = now && !isRefused(now, options.success) ? before - fundsIn(now) : 0
+          return less > 0 && (whole || less === cents(amount)) && { status: 1, msg: `${verb}已提交` }
+        })
+        isUnclear = !taken
+        return taken || undefined
+      },
+      then(answer) {
+        money.value = ''
+        const next = typeof options.then === 'function' ? options.then(answer) : options.then
+        if (next) page.goto(...([next].flat() as [string, string?]))
+        else if (form.records) page.goto(form.records[1])
+        else page.getdata()
+      },
+    })
+    // The records tell what the fund doesn't.
+    if (isUnclear && form.records) page.goto(form.records[1])
+  }
+
+  return form
+}
