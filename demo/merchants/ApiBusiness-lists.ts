@@ -1,5 +1,9 @@
-import { pageOf, type Endpoint } from '../ask'
+import { pageOf, type Ask, type Endpoint } from '../ask'
+import { oneOfMember } from '../records'
+import { dishRow } from '../restaurant/dish'
+import { dishes } from '../restaurant/dishes'
 import { nearestFirst } from './distance'
+import { merchantRow } from './merchant-rows'
 import { allMerchants, merchantCategories, type Merchant } from './merchants'
 
 const isIn = ({ cid }: Merchant, wanted: unknown) => !Number(wanted) || cid === Number(wanted)
@@ -15,4 +19,38 @@ export const clist: Endpoint = {
     const data = found.map(({ distance: juli, ...merchant }) => ({ ...merchant, juli }))
     return { status: 1, data: pageOf(data, ask), show_business_tel: 1 }
   },
+}
+
+/** The merchant whose customer a member is. */
+const own = oneOfMember(() => ({ bid: 0 }))
+
+/** Merchants near the member, sorted as they like; with the type "buylog" they can make one of them their own. */
+export function blist(ask: Ask) {
+  const { keyword = '', cid, field, order, type } = ask.data
+  const found = nearestFirst(
+    allMerchants.filter((merchant) => isIn(merchant, cid) && merchant.name.includes(keyword)),
+    ask,
+  )
+  const turn = order === 'desc' ? -1 : 1
+  const by = field === 'sales' ? 'sales' : field === 'comment_score' ? 'comment_score' : undefined
+  if (by) found.sort((a, b) => turn * (Number(a[by]) - Number(b[by])))
+  const datalist = found.map(({ distance: juli, ...merchant }) => ({
+    ...merchantRow(merchant),
+    juli,
+    restaurantProlist: dishes
+      .filter(({ bid, stock, meal }) => bid === merchant.id && stock !== 0 && !meal)
+      .slice(0, 6)
+      .map(dishRow),
+  }))
+  return {
+    status: 1,
+    datalist: pageOf(datalist, ask),
+    clist: merchantCategories,
+    ...(type === 'buylog' && { setfirstbuy: 1, firstbuy_bid: own.of(ask).bid }),
+  }
+}
+
+export function setfirstbuy(ask: Ask) {
+  own.of(ask).bid = Number(ask.data.bid)
+  return { status: 1, msg: '设置成功' }
 }

@@ -244,6 +244,9 @@ export const assumed = {
   /** GET: a merchant's home with what it shows of itself; the picture with which somebody brings others there. */
   merchantHome: 'ApiBusiness/index',
   merchantPoster: 'ApiBusiness/poster',
+  /** POST: merchants near the member, or where they have bought; makes one of them theirs. */
+  merchantList: 'ApiBusiness/blist',
+  defaultMerchant: 'ApiBusiness/setfirstbuy',
   /** POST: what a merchant's customers get for nothing; the code with which the member gets one of it. */
   freeItems: 'ApiBusinessMiandan/prolist',
   freeItemCode: 'ApiBusinessMiandan/gethxqr',

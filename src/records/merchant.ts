@@ -25,10 +25,19 @@ export interface MerchantRecord {
   /** Told where `turnover_show` is 1. */
   turnover?: Loose
   turnover_show?: Loose
+  /** 1: members get something back, so much as the server words it. */
+  reward_member?: Loose
+  reward_member_bili?: string
+  /** 1: who buys gets money back in turn, at most so many of a hundred. */
+  queue_free_set?: Loose
+  queue_free_rate_back?: Loose
+  /** What points are worth at its counter. */
+  maidanscoredk_text?: string
   /** 1: it takes payments at its counter. */
   show_maidan?: Loose
   /** Replaces the merchant's home as the target of its card. */
   tourl?: string
-  /** A few of its goods. */
+  /** A few of its goods, and of the dishes that it delivers. */
   prolist?: ProductRecord[]
+  restaurantProlist?: ProductRecord[]
 }
