@@ -23,6 +23,23 @@ describe('the road through the shop', () => {
   })
 })
 
+it('what has just appeared takes no tap that was meant for what lay there before', async () => {
+  const customer = await Customer.enter(product, { member: true })
+  const tapTwice = async (name: string) => {
+    const button = customer.front.getByRole('button', { name })
+    await button.tap({ trial: true })
+    const { x, y, width, height } = (await button.boundingBox())!
+    const spot = [x + width * 0.9, y + height / 2] as const
+    await customer.screen.touchscreen.tap(...spot)
+    await customer.screen.waitForTimeout(250)
+    await customer.screen.touchscreen.tap(...spot)
+  }
+  await tapTwice('立即购买')
+  await tapTwice('确定')
+  await customer.front.getByRole('button', { name: '提交订单' }).tap({ trial: true })
+  expect(customer.countOf('ApiShop/createOrder')).toBe(0)
+})
+
 describe('the page stack', () => {
   it('keeps pages alive and follows the browser’s buttons', async () => {
     const customer = await Customer.enter()

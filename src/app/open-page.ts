@@ -2,6 +2,7 @@ import { markRaw, reactive, ref, type Component } from 'vue'
 import { act, type ActOptions } from './act'
 import { createFaults, type Fault, type MarkedFault } from './faults'
 import { globalData } from './global-data'
+import { holdTaps } from './hold-taps'
 import { getopts, getparams, resolvePath, type Options } from './links'
 import { menuPlace } from './menu'
 import { goback, goto } from './navigation'
@@ -241,6 +242,7 @@ export function createPage(path: string, query: string, row: PageEntry): OpenPag
     },
 
     addLayer(close) {
+      holdTaps(document.body)
       page.layers.push(close)
       return () => (page.layers = page.layers.filter((layer) => layer !== close))
     },
