@@ -12,10 +12,7 @@ const merchantWith = (id: unknown) =>
 export function index(ask: Ask) {
   const { id, mendian_id } = ask.data
   const merchant = merchantWith(id)
-  const own = nearestFirst(
-    stores.filter(({ bid }) => bid === merchant.id),
-    ask,
-  )
+  const own = storesOf(merchant.id, ask)
   const chosen = own.find((store) => store.id === Number(mendian_id))
   return {
     status: 1,
@@ -25,6 +22,19 @@ export function index(ask: Ask) {
     mendian: chosen ? { ...chosen, distance: parseFloat(chosen.distance) || '' } : '',
     mendianlist: own,
   }
+}
+
+const storesOf = (bid: number, ask: Ask) =>
+  nearestFirst(
+    stores.filter((store) => store.bid === bid),
+    ask,
+  )
+
+/** The stores of a merchant, or of the operator's own shop. */
+export function mendian(ask: Ask) {
+  const mendianlist = storesOf(Number(ask.data.bid) || 0, ask)
+  const { latitude, longitude } = mendianlist[0] ?? {}
+  return { status: 1, latitude, longitude, mapScale: 13, maptype: 0, mendianlist }
 }
 
 export function commentlist(ask: Ask) {

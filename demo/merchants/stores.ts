@@ -13,6 +13,8 @@ export const stores: Store[] = [
   {
     id: 1,
     bid: 0,
+    xqname: '湖滨社区',
+    headimg: '/upload/avatar-2.svg',
     name: '小满生活 湖滨店',
     pic: '/upload/store-lake.svg',
     tel: '0571-00000201',
@@ -24,6 +26,8 @@ export const stores: Store[] = [
   {
     id: 2,
     bid: 0,
+    xqname: '运河人家',
+    headimg: '/upload/avatar-3.svg',
     name: '小满生活 运河店',
     pic: '/upload/store-canal.svg',
     tel: '0571-00000202',
@@ -35,6 +39,8 @@ export const stores: Store[] = [
   {
     id: 3,
     bid: 0,
+    xqname: '钱江新苑',
+    headimg: '/upload/avatar-5.svg',
     name: '小满生活 钱江店',
     pic: '/upload/store-river.svg',
     tel: '0571-00000203',

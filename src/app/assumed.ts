@@ -244,6 +244,8 @@ export const assumed = {
   /** GET: a merchant's home with what it shows of itself; the picture with which somebody brings others there. */
   merchantHome: 'ApiBusiness/index',
   merchantPoster: 'ApiBusiness/poster',
+  /** GET: the stores of a merchant that have a product, as a map shows them. */
+  merchantStores: 'ApiBusiness/mendian',
   /** POST: merchants near the member, or where they have bought; makes one of them theirs. */
   merchantList: 'ApiBusiness/blist',
   defaultMerchant: 'ApiBusiness/setfirstbuy',

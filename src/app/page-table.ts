@@ -838,7 +838,7 @@ export const pageTable: Record<string, PageEntry | undefined> = {
   'pagesB/shop/buy': refresh('订单确认'),
   'pagesB/shop/categorypage': refresh('商品分类'),
   'pagesB/shop/commentlist': refresh('商品评价'),
-  'pagesB/mendianup/list': refresh('选择门店'),
+  'pagesB/mendianup/list': refresh(() => '选择' + t('门店')),
   'pagesB/mendianup/searchlist': still('选择城市'),
   'pagesB/mendianup/fahuolog': refresh('发货记录'),
   'pagesB/mendianup/fahuoinfo': refresh('发货详情'),
