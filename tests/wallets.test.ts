@@ -64,3 +64,31 @@ it('tops up the balance and pays it out to a new account, once for each time tha
   await customer.sees('审核中')
   await expect.poll(() => taken.count()).toBe(2)
 })
+
+it('gives points only to somebody whose name has been shown, and leads on to no foreign page', async () => {
+  const friend = await Customer.ready({ member: true })
+  const { data } = await friend.ask('ApiMy/getmemberinfo')
+  const { id: mid } = data as { id: number }
+  const foreign = encodeURIComponent('https://example.com/[手机号]')
+  const customer = await Customer.enter(`/pagesExt/my/scoreTransfer?mid=987654&tourl=${foreign}`, {
+    member: true,
+  })
+  const give = customer.front.getByRole('button', { name: '转赠' })
+  const question = customer.screen.getByText(/确定要赠送/)
+
+  await customer.sees('未查询到此会员')
+  await customer.fill('请输入转赠数量', '10')
+  await give.tap()
+  await customer.sees('未查询到此会员')
+
+  const answer = await customer.hold('ApiMy/getMemberBase')
+  await customer.fill('请输入对方ID', String(mid))
+  await give.tap()
+  expect(await question.count()).toBe(0)
+  await answer()
+  await customer.sees(`（ID：${mid}），确定要赠送吗`)
+  await customer.confirm()
+  await customer.arrives('/pages/my/usercenter')
+  expect(customer.sent('ApiMy/scoreTransfer')).toMatchObject({ integral: 10, mid })
+  expect(customer.countOf('ApiMy/scoreTransfer')).toBe(2)
+})

@@ -2,17 +2,19 @@ import { decodeOption } from '@/app/links'
 import { globalData } from '@/app/global-data'
 import { hasPage } from '@/app/page-stack'
 
-const home = '/pages/my/usercenter'
-
 /**
- * Where a login leads. The link that opened the login page is anybody's, so `frompage` counts only when it
- * names a page of the app, and none that shows an outside address.
+ * Where an option of the page's link leads on to, such as `tourl`: anybody can make that link, so the option counts
+ * only when it names a page of the app, and none that shows an outside address.
  */
-export function returnLink(frompage = ''): string {
-  const { qrcode } = globalData
-  if (qrcode) return `/pagesA/qrcode/index?code=${decodeOption(qrcode)}`
-  const link = '/' + decodeOption(frompage).replace(/^\//, '')
+export function ownLink(option = '', home = '/pages/my/usercenter'): string {
+  const link = '/' + decodeOption(option).replace(/^\//, '')
   return hasPage(link) && !/webview/i.test(link.split('?')[0]) ? link : home
+}
+
+/** Where a login leads. */
+export function returnLink(frompage?: string): string {
+  const { qrcode } = globalData
+  return qrcode ? `/pagesA/qrcode/index?code=${decodeOption(qrcode)}` : ownLink(frompage)
 }
 
 /** Where a visitor goes who doesn't want to log in: from a dish menu to its merchant, else back. */

@@ -1,6 +1,5 @@
 import { isPhone } from '@/app/checks'
-import { cents } from '@/app/money'
-import { same } from '@/app/values'
+import { same, toNumber } from '@/app/values'
 
 /** What a member sends to another, as it was typed. */
 export interface Transfer {
@@ -22,11 +21,12 @@ interface Sender {
 
 type Check = (transfer: Transfer, sender: Sender) => string | false | undefined
 
-const isId = (mid?: string) => Number(mid) > 0
+const isId = (mid?: string) => Math.floor(Number(mid)) > 0
 
 /** The password is asked for after the amount, or before it. */
 const password: Check = ({ paypwd }) => paypwd === '' && '请输入支付密码'
-const affordable: Check = ({ amount }, { balance, word }) => cents(amount) > cents(balance) && `${word}不足`
+const affordable: Check = ({ amount }, { balance, word }) =>
+  Number(amount) > toNumber(balance) && `${word}不足`
 
 export const moneyChecks: Check[] = [
   ({ mobile, mid }) =>
