@@ -185,7 +185,7 @@ it('keeps what was chosen while the address changes', async () => {
   const { customer } = await toBuy(mug, [3])
   await customer.tap('同城配送')
   await customer.tap('1张可用')
-  await press(customer, '选择')
+  await customer.tap('居家好物九折')
   await press(customer, '关闭')
   const before = await total(customer)
   await customer.tap('林晓夏')

@@ -67,6 +67,14 @@ export interface Promotion {
   is_one_product?: Loose
 }
 
+/** The promotions of one merchant's order, and the one or several that the server proposes. */
+export interface PromotionOffer {
+  cuxiaolist?: Promotion[] | ''
+  cuxiaoid?: Loose | Loose[]
+  /** What the proposal changes: below 0 it makes the order cheaper. */
+  cuxiao_money?: Loose
+}
+
 /** What the member's points are worth for an order. */
 export interface PointsOffer {
   score?: Loose

@@ -1,12 +1,12 @@
 import type { AddressRecord } from './address'
-import type { DeliveryOption, PointsOffer, Promotion } from './checkout'
+import type { DeliveryOption, PointsOffer, PromotionOffer } from './checkout'
 import type { CouponRecord } from './coupon'
 import type { ChosenDish, TableRecord } from './dish'
 import type { StoreRecord } from './store'
 import type { Loose } from '@/records/loose'
 
 /** What is ordered from one restaurant. */
-export interface DishOrder {
+export interface DishOrder extends PromotionOffer {
   bid: Loose
   business?: { name: string }
   prodata: ChosenDish[]
@@ -18,7 +18,6 @@ export interface DishOrder {
   couponList?: CouponRecord[] | ''
   /** The coupon that is proposed. */
   couponrid?: Loose
-  cuxiaolist?: Promotion[] | ''
   /** What some promotions leave out. */
   not_cuxiao_price?: Loose
 }
@@ -52,7 +51,6 @@ export interface TakeawayOrder extends DishOrder {
   freightList?: TakeawayOption[]
   freightkey?: Loose
   freight_time?: string
-  pstimetext?: string
 }
 
 export interface TakeawayOption extends DeliveryOption {

@@ -1,6 +1,14 @@
 import { describe, expect, it } from 'vitest'
 import type { DeliveryOption } from '@/records/checkout'
-import { chosenOption, chosenStore, nearestStores, needsAddress, noticesOf, refusalOf } from './delivery'
+import {
+  chosenOption,
+  chosenStore,
+  chosenTime,
+  nearestStores,
+  needsAddress,
+  noticesOf,
+  refusalOf,
+} from './delivery'
 
 const store = (id: number, latitude = 0) => ({ id, name: `店${id}`, latitude, longitude: latitude && 120 })
 const option = (id: number, more: Partial<DeliveryOption> = {}): DeliveryOption => ({
@@ -20,6 +28,18 @@ it.each([
   [9, 5, 7],
 ])('chosen %s, proposed %s: option %s', (chosen, preset, id) => {
   expect(chosenOption(options, { option: chosen }, preset)?.id).toBe(id)
+})
+
+it.each([
+  ['the member’s', '3', '2', '3'],
+  ['the proposed one', undefined, '2', '2'],
+  ['the proposed one, where the member’s isn’t offered', '9', '2', '2'],
+  ['none that isn’t offered', '9', '8', undefined],
+])('%s is the time', (_, chosen, proposed, value) => {
+  const pstimeArr = ['2', '3'].map((value) => ({ title: '', value }))
+  const time = chosen ? { title: '', value: chosen } : undefined
+  expect(chosenTime(option(1, { pstimeset: 1, pstimeArr }), { time }, proposed)?.value).toBe(value)
+  expect(chosenTime(option(1, { pstimeset: 0, pstimeArr }), { time }, proposed)).toBeUndefined()
 })
 
 describe('stores by distance', () => {

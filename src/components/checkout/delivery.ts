@@ -34,10 +34,15 @@ export function chosenStore(
   return stores.find((store) => same(store.id, tapped?.[id])) ?? stores[toNumber(storekey)]
 }
 
-/** A time stays when another option is chosen; it only goes once no option offers it any more. */
-export function chosenTime(options: DeliveryOption[], { time }: DeliveryChoice): TimeSlot | undefined {
-  const offered = options.flatMap(({ pstimeArr }) => toList(pstimeArr))
-  return offered.find(({ value }) => same(value, time?.value))
+/** The member's time stays when another option is chosen, but counts only where that has it; else a proposed one. */
+export function chosenTime(
+  option: DeliveryOption | undefined,
+  { time }: DeliveryChoice,
+  proposed?: string,
+): TimeSlot | undefined {
+  const offered = isOn(option?.pstimeset) ? toList(option!.pstimeArr) : []
+  const find = (wanted?: string) => offered.find(({ value }) => same(value, wanted))
+  return find(time?.value) ?? find(proposed)
 }
 
 /** What the member has entered in the option's own form. */
@@ -81,7 +86,7 @@ export function freeFrom(option: DeliveryOption, countsPieces?: unknown): string
   const { freeset, free_price, fullpieceset, full_piece } = option
   const ways = [
     isOn(freeset) && filled`（满${free_price}元包邮）`,
-    countsPieces && isOn(fullpieceset) && filled`（满${full_piece}件包邮）`,
+    isOn(countsPieces) && isOn(fullpieceset) && filled`（满${full_piece}件包邮）`,
   ]
   return ways.filter(Boolean).join('或')
 }

@@ -9,12 +9,16 @@ interface Limit {
   money: unknown
 }
 
+/** A share of an amount, in whole cents: half a cent stays to be paid. */
+export const shareOf = (cents: number, percent: number) => Math.ceil((cents * percent) / 100 - 0.5)
+
 /** The deduction within its limit. `base` is what the share is taken of, where it differs from what it is held to. */
 export function limited(deduction: number, amount: number, { type, percent, money }: Limit, base = amount) {
-  const share = toNumber(percent) / 100
+  const share = toNumber(percent)
   if (toNumber(type) === 1) return Math.min(deduction, cents(money))
-  if (toNumber(type) !== 0 || share <= 0 || share >= 1 || deduction <= amount * share) return deduction
-  return Math.round(base * share)
+  if (toNumber(type) !== 0 || share <= 0 || share >= 100 || deduction <= shareOf(amount, share))
+    return deduction
+  return shareOf(base, share)
 }
 
 /** What points pay of an order in cents; some operators take none for its freight. */

@@ -44,6 +44,13 @@ it.each<[string, Line, Its, Partial<LineChoice>, string]>([
     { usescore: true },
     '50.50',
   ],
+  [
+    'half a cent stays to be paid',
+    'collage',
+    { product_price: '143.77', ...worth(200, { scoredkmaxpercent: 50 }) },
+    { usescore: true },
+    '76.89',
+  ],
   ['without a limit', 'collage', worth(60), { usescore: true }, '31.00'],
   ['half of the goods', 'luckycollage', worth(60, { scoredkmaxpercent: 50 }), { usescore: true }, '50.50'],
   [

@@ -1,5 +1,6 @@
 import { cents } from '@/app/money'
 import { isOn, same, toNumber } from '@/app/values'
+import { shareOf } from '@/components/checkout/points'
 import { couponOf, optionOf, type LineChoice } from '@/components/checkout/line-checkout/line-choice'
 import type { LinePrices } from '@/components/checkout/line-checkout/line-checkout.vue'
 import type { ActivityLine } from '@/components/goods/selling-lines/lines'
@@ -111,14 +112,14 @@ export function activityPrices(
 
   const found = line === 'kanjia' ? undefined : couponOf(answer, choice)
   const isFreight = same(found?.type, 4)
-  const coupon = found && !isFreight ? cents(found.money) : 0
+  const coupon = found && !isFreight ? Math.min(cents(found.money), Math.max(0, goods - leader - member)) : 0
   const freight = isFreight ? 0 : cents(optionOf(answer, choice)?.freight_price)
   const net = Math.max(0, goods - leader - member - coupon)
 
   const points = choice.usescore ? pointsMoney(line, answer, net, freight) : 0
   const total = Math.max(0, net + freight - points)
   const { price_dollar, usdrate } = answer
-  const dollars = price_dollar && toNumber(usdrate) ? Math.round(total / toNumber(usdrate)) : undefined
+  const dollars = isOn(price_dollar) && toNumber(usdrate) ? Math.round(total / toNumber(usdrate)) : undefined
   return { goods, leader, member, freight, coupon, points, total, dollars }
 }
 
@@ -130,6 +131,6 @@ function pointsMoney(line: PricedLine, answer: ActivityCheckoutAnswer, net: numb
   const share = toNumber(offer.scoredkmaxpercent)
   let most = Infinity
   if (isOn(offer.scoremaxtype)) most = cents(offer.scoredkmaxmoney)
-  else if (share > 0 && share < 100) most = Math.round(((paysAll ? net + freight : net) * share) / 100)
+  else if (share > 0 && share < 100) most = shareOf(paysAll ? net + freight : net, share)
   return Math.min(cents(offer.scoredk_money), most, keepsFreight ? net : net + freight)
 }

@@ -62,7 +62,7 @@ export const checks = {
     isDelivered(answer, choice) && !addressOf(answer) && '请选择收货地址',
   time(answer: LineCheckoutAnswer, choice: LineChoice) {
     const option = optionOf(answer, choice)
-    if (!option || !isOn(option.pstimeset) || chosenTime(toList(answer.freightList), choice)) return false
+    if (!option || !isOn(option.pstimeset) || chosenTime(option, choice)) return false
     return `请选择${isPickup(option) ? '提货' : '配送'}时间`
   },
   range(answer: LineCheckoutAnswer, choice: LineChoice) {
@@ -84,7 +84,7 @@ export function bodyOf(answer: LineCheckoutAnswer, choice: LineChoice) {
     storeid: (option && isPickup(option) && chosenStore(option, choice)?.id) || 0,
     couponrid: couponOf(answer, choice)?.id ?? 0,
     freightid: option?.id,
-    freight_time: chosenTime(toList(answer.freightList), choice)?.value ?? '',
+    freight_time: chosenTime(option, choice)?.value ?? '',
     addressid: isDelivered(answer, choice) ? toNumber(addressOf(answer)?.id) : 0,
     usescore: choice.usescore ? '1' : 0,
     linkman: choice.linkman,

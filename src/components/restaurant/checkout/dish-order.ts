@@ -1,5 +1,6 @@
 import { cents } from '@/app/money'
 import { same, toList, toNumber } from '@/app/values'
+import { chosenPromotions } from '@/components/checkout/promotions'
 import type { Promotion } from '@/records/checkout'
 import type { CouponRecord } from '@/records/coupon'
 import type { DishOrder } from '@/records/dish-checkout'
@@ -30,19 +31,13 @@ export function couponOf({ couponList, couponrid }: DishOrder, choice: DishChoic
   return toList(couponList).find(({ id }) => same(id, choice.coupon ?? couponrid))
 }
 
-/** The one that was chosen, as long as the order reaches it. */
-export function promotionOf({ cuxiaolist }: DishOrder, { promotions }: DishChoice): Promotion | undefined {
-  return toList(promotions).find(({ id }) => toList(cuxiaolist).some((offered) => same(offered.id, id)))
-}
-
 /** What the dishes cost before coupon and promotion, in cents. */
 export function pricesBefore({ product_price, leveldk_money, manjian_money }: DishOrder) {
   return { goods: cents(product_price), member: cents(leveldk_money), reduction: cents(manjian_money) }
 }
 
 /** What a promotion changes, in cents: below 0 it makes the order cheaper. */
-export function promotionPrice(order: DishOrder, promotion: Promotion | undefined): number {
-  if (!promotion) return 0
+export function promotionPrice(order: DishOrder, promotion: Promotion): number {
   const { type, money } = promotion
   if (same(type, 1) || same(type, 6)) return 0 - cents(money)
   if (same(type, 3)) return cents(money)
@@ -63,7 +58,7 @@ export function dishBody(order: DishOrder, choice: DishChoice, texts = choice.te
   return {
     bid: order.bid,
     prodata: order.prodatastr,
-    cuxiaoid: promotionOf(order, choice)?.id ?? '',
+    cuxiaoid: chosenPromotions(order, choice)[0]?.id ?? '',
     couponrid: couponOf(order, choice)?.id ?? 0,
     ...unwritten,
     ...texts,

@@ -102,7 +102,7 @@ export function faultOf(checkout: GiftCheckout, choice: GiftChoice): Fault {
 function deliveryFault(shop: GiftOrder, choice: DeliveryChoice = {}): Fault {
   const option = optionOf(shop, choice)
   if (!option) return undefined
-  if (isOn(option.pstimeset) && !chosenTime(shop.freightList, choice)) return `请选择${timeWord(option)}`
+  if (isOn(option.pstimeset) && !chosenTime(option, choice)) return `请选择${timeWord(option)}`
   return checkForm(toList(option.formdata), enteredForm(choice, option))
 }
 
@@ -116,7 +116,7 @@ export function bodyOf(checkout: GiftCheckout, choice: GiftChoice, prodata: stri
       return {
         bid: shop.bid,
         freight_id: option?.id,
-        freight_time: chosenTime(toList(shop.freightList), mine)?.value ?? '',
+        freight_time: chosenTime(option, mine)?.value ?? '',
         storeid: (option && asksStore(option) && chosenStore(option, mine)?.id) || 0,
         formdata: fittingValues(toList(option?.formdata), enteredForm(mine, option)),
       }

@@ -1,13 +1,14 @@
 import { isOn, toList, toNumber } from '@/app/values'
 import { addressOf } from '@/components/checkout/contact'
 import { asksStore, chosenStore, chosenTime, enteredForm } from '@/components/checkout/delivery'
+import { chosenPromotions } from '@/components/checkout/promotions'
 import { fittingValues } from '@/components/forms/form-fields/form-rules'
 import type { Draft } from './checks'
 import { asksCompany, companyPlace } from './company'
 import { chosenCoupons } from './coupons'
+import { shownEntries } from './invoice'
 import { chosenPackaging, priceOf, prodataOf } from './lines'
 import { chosenGoldsilver } from './prices'
-import { chosenPromotions } from './promotions'
 
 /** What the page was opened with and goes back with the order. */
 interface Origin {
@@ -31,7 +32,7 @@ export function bodyOf(draft: Draft, { frompage, devicedata, roomid }: Origin, p
     usescore: choice.usescore ? 1 : 0,
     ...place,
     worknum,
-    discount_code_zc: choice.code?.text ?? '',
+    discount_code_zc: choice.code.text,
     fenqi_type: fenqi ? 1 : 0,
     teammid: teamMember?.id,
     isagree_pro,
@@ -60,7 +61,7 @@ function shopBody({ checkout, choice, prices }: Draft, key: string) {
       .map(({ id }) => id)
       .join(),
     freight_id: option?.id,
-    freight_time: chosenTime(toList(shop.freightList), mine)?.value ?? '',
+    freight_time: chosenTime(option, mine, shop.freight_time)?.value ?? '',
     storeid: (option && asksStore(option) && chosenStore(option, mine)?.id) || 0,
     formdata: fittingValues(toList(option?.formdata), enteredForm(mine, option)),
     type11key: option && asksCompany(option) ? companyPlace(option, mine) : 0,
@@ -71,13 +72,13 @@ function shopBody({ checkout, choice, prices }: Draft, key: string) {
         return packaging ? [[place, packaging.id]] : []
       }),
     ),
-    prodataList: checkout.order_change_price
+    prodataList: isOn(checkout.order_change_price)
       ? shop.prodata.map((line, place) => {
           const sell_price = (priceOf(line, mine.prices[place]) / 100).toFixed(2)
           return { ...line, guige: { ...line.guige, sell_price } }
         })
       : undefined,
-    invoice: toNumber(shop.business.invoice) > 0 ? mine.invoice : undefined,
+    invoice: toNumber(shop.business.invoice) > 0 ? mine.invoice && shownEntries(mine.invoice) : undefined,
     usescore: isOn(checkout.business_selfscore) ? (mine.usescore ? 1 : 0) : undefined,
   }
 }

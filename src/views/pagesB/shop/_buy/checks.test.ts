@@ -36,7 +36,6 @@ it.each<[Fault, object[], Partial<ShopChoice>[], Partial<Buyer>?, Partial<Checko
     [timed, { ...timed, pstype: 1 }],
     [{ time }, {}],
   ],
-  [undefined, [timed], [newShopChoice({ freight_time: '9', pstimetext: '上午' })]],
   [
     ['称呼 必填', undefined, '0'],
     [{ ...timed, formdata: [name] }, timed],

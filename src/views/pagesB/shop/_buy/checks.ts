@@ -85,9 +85,9 @@ function first<Of>(checks: Check<Of>[], of: Of): Fault {
   return undefined
 }
 
-function shopFault({ freightList }: BuyShop, choice: ShopChoice, option?: DeliveryOption) {
+function shopFault({ freight_time }: BuyShop, choice: ShopChoice, option?: DeliveryOption) {
   if (!option) return undefined
-  if (isOn(option.pstimeset) && !chosenTime(toList(freightList), choice)) return `请选择${timeWord(option)}`
+  if (isOn(option.pstimeset) && !chosenTime(option, choice, freight_time)) return `请选择${timeWord(option)}`
   if (asksCompany(option) && companyPlace(option, choice) < 0) return '请选择物流'
   return checkForm(toList(option.formdata), enteredForm(choice, option), '必选')
 }

@@ -2,7 +2,6 @@ import type { DeliveryChoice } from '@/components/checkout/delivery'
 import type { GlassRecord } from '@/records/order'
 import type { InvoiceRequest } from './invoice'
 import type { Promotion } from '@/records/checkout'
-import type { BuyShop } from './record'
 import type { Loose } from '@/records/loose'
 
 /**
@@ -31,9 +30,16 @@ export interface OrderChoice {
   usededamount: boolean
   /** The type of the chosen entry. */
   goldsilver?: Loose
-  /** Only the code that was entered last is sent, so only its shop is cheaper. */
-  code?: { shop: string; text: string; isValid: boolean }
+  /** One for the whole order, in whichever shop's field it is typed. */
+  code: DiscountCode
   buyer: Buyer
+}
+
+export interface DiscountCode {
+  text: string
+  isValid: boolean
+  /** Why not. */
+  refusal?: string
 }
 
 export interface Buyer {
@@ -70,9 +76,8 @@ export interface Evaluation {
   class_name: string
 }
 
-export function newShopChoice({ freight_time, pstimetext = '' }: Partial<BuyShop> = {}): ShopChoice {
+export function newShopChoice(): ShopChoice {
   return {
-    time: freight_time ? { title: pstimetext, value: freight_time } : undefined,
     packagings: {},
     glasses: {},
     prices: {},
@@ -102,5 +107,12 @@ export function newOrderChoice(): OrderChoice {
     isagree_pro: false,
     evaluation,
   }
-  return { shops: {}, usescore: false, usetongzheng: false, usededamount: false, buyer }
+  return {
+    shops: {},
+    usescore: false,
+    usetongzheng: false,
+    usededamount: false,
+    code: { text: '', isValid: false },
+    buyer,
+  }
 }

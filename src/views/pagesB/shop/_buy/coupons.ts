@@ -67,7 +67,7 @@ export function tapCoupon(
   const hasRoom = chosen.length < most
   if (!hasRoom && most > 1) return `最多只能选用${most}张`
   const others = hasRoom ? chosen : []
-  if (checkout.ismultiselect && others.length) {
+  if (isOn(checkout.ismultiselect) && others.length) {
     const alone = others.length === 1 && !standsBesideOthers(others[0])
     if (alone || !standsBesideOthers(tapped)) return '不可一起使用'
   }

@@ -42,6 +42,37 @@ export function invoiceKindsOf({ invoice_type = '' }: BuyMerchant): number[] {
   return known.length ? known : [1]
 }
 
+/** The fields that an invoice of this kind needs, and what they are called. */
+export function fieldsOf({ invoice_type, name_type }: InvoiceRequest) {
+  const isSpecial = same(invoice_type, 2)
+  const isForCompany = isSpecial || same(name_type, 2)
+  return fields.filter(({ of }) => !of || (of === 'company' ? isForCompany : isSpecial))
+}
+
+const fields: {
+  key: Exclude<keyof InvoiceRequest, 'invoice_type' | 'name_type'>
+  label: string
+  /** Who is asked for it, unless everybody. */
+  of?: 'company' | 'special'
+  optional?: boolean
+}[] = [
+  { key: 'invoice_name', label: '抬头名称' },
+  { key: 'tax_no', label: '公司税号', of: 'company' },
+  { key: 'address', label: '注册地址', of: 'special' },
+  { key: 'tel', label: '注册电话', of: 'special' },
+  { key: 'bank_name', label: '开户银行', of: 'special' },
+  { key: 'bank_account', label: '银行账号', of: 'special' },
+  { key: 'mobile', label: '接收手机', optional: true },
+  { key: 'email', label: '接收邮箱', optional: true },
+]
+
+/** What was entered for another kind of invoice isn't sent. */
+export function shownEntries(request: InvoiceRequest): InvoiceRequest {
+  const { invoice_type, name_type } = request
+  const shown = fieldsOf(request).map(({ key }) => [key, request[key]])
+  return { ...newInvoice, invoice_type, name_type, ...Object.fromEntries(shown) }
+}
+
 const address = /^[\w.-]+@[\w.-]+\.[a-z]{2,4}$/i
 
 export function isMail(text: string): boolean {

@@ -24,7 +24,9 @@ const companies = {
   ],
 }
 const money = { type: 1, not_select_coupon: 1 }
-const byCode = { code: { shop: '0', text: 'A', isValid: true } }
+const byCode = { code: { text: 'A', isValid: true } }
+
+const proposal = { cuxiaolist: [{ id: 1, type: 1, name: '' }], cuxiaoid: '1', cuxiao_money: '-8' }
 
 describe('one shop', () => {
   it.each<[string, Partial<BuyShop>, Partial<ShopChoice>, number, Partial<OrderChoice>?]>([
@@ -44,6 +46,8 @@ describe('one shop', () => {
     ['... that is refused', { prodata: [line(1, 50, 2)] }, { prices: { 0: '49' } }, 100],
     ['a code', { prodata: [line(1, 50, 1, { price_discount_code_zc: 30 }), line(2, 50)] }, {}, 80, byCode],
     ['promotions', { cuxiaolist: [{ id: 1, type: 4, name: '', cuxiaomoney: 15 }, { id: 2, type: 3, name: '' }] }, { promotions: [{ id: 1, type: 4, name: '' }, { id: 2, type: 3, name: '', money: 6 }, { id: 3, type: 1, name: '', money: 50 }] }, 91],
+    ['a promotion that is proposed', proposal, {}, 92],
+    ['... until the member decides', proposal, { promotions: [] }, 100],
   ])('%s', (_, record, choice, total, order) => {
     const prices = pricesOf(checkout([shop(0, 100, record)]), chosen([choice], order))
     expect(prices.total / 100).toBe(total)

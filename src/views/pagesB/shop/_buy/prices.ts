@@ -19,6 +19,7 @@ export interface OrderPrices {
   tokens: number
   /** What the balance pays, by shop. */
   balance: Record<string, number>
+  deduction: number
   goldsilver: number
   total: number
   serviceFee: number
@@ -37,8 +38,8 @@ export function pricesOf(checkout: Checkout, choice: OrderChoice): OrderPrices {
 
   const { points, left } = afterPoints(sum, freight, checkout, choice)
   const { balance, rest } = afterBalance(left, checkout, choice)
-  const deduction = choice.usededamount ? cents(checkout.userinfo?.dedamount_dkmoney) : 0
-  const due = Math.max(0, rest - deduction)
+  const deduction = choice.usededamount ? Math.min(rest, cents(checkout.userinfo?.dedamount_dkmoney)) : 0
+  const due = rest - deduction
   const goldsilver = Math.min(due, cents(chosenGoldsilver(checkout, choice)?.value))
   const total = due - goldsilver
   return {
@@ -51,10 +52,11 @@ export function pricesOf(checkout: Checkout, choice: OrderChoice): OrderPrices {
     points,
     tokens: sum - points - left,
     balance,
+    deduction,
     goldsilver,
     total,
     serviceFee: Object.values(allbuydata).reduce((sum, shop) => sum + cents(shop.service_fee_price), 0),
-    dollars: checkout.price_dollar && Number(usdrate) ? Math.round(total / Number(usdrate)) : undefined,
+    dollars: isOn(checkout.price_dollar) && Number(usdrate) ? Math.round(total / Number(usdrate)) : undefined,
   }
 }
 
@@ -86,7 +88,7 @@ function afterPoints(sum: number, freight: number, checkout: Checkout, choice: O
 /** One shop after the other, each a share of what is left, and all out of one purse. */
 function afterBalance(left: number, { allbuydata, moneydec, userinfo }: Checkout, { shops }: OrderChoice) {
   const balance: Record<string, number> = {}
-  let purse = moneydec ? Math.max(0, cents(userinfo?.money)) : 0
+  let purse = isOn(moneydec) ? Math.max(0, cents(userinfo?.money)) : 0
   let rest = left
   for (const [key, { money_dec_rate }] of Object.entries(allbuydata)) {
     if (!shops[key].usemoney) continue

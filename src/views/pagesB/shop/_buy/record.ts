@@ -1,5 +1,5 @@
 import type { AddressRecord } from '@/records/address'
-import type { DeliveryOption, PointsOffer, Promotion } from '@/records/checkout'
+import type { DeliveryOption, PointsOffer, PromotionOffer } from '@/records/checkout'
 import type { CouponRecord } from '@/records/coupon'
 import type { ProductRecord, SpecRecord } from '@/records/product'
 import type { GlassRecord } from '@/records/order'
@@ -62,7 +62,7 @@ export interface Checkout {
   business_payconfirm?: Switch
 }
 
-export interface BuyShop {
+export interface BuyShop extends PromotionOffer {
   bid: Loose
   business: BuyMerchant
   prodata: BuyLine[]
@@ -75,15 +75,13 @@ export interface BuyShop {
   freightList?: DeliveryOption[] | ''
   /** The place of the option that is proposed. */
   freightkey?: Loose
-  /** The time that is proposed, and its title. */
+  /** The time that is proposed. */
   freight_time?: string
-  pstimetext?: string
   couponList?: BuyCoupon[] | ''
   couponCount?: Loose
   couponrids?: Loose[] | ''
   /** How many may be used. */
   coupon_peruselimit?: Loose
-  cuxiaolist?: Promotion[] | ''
   cuxiaoCount?: Loose
   /** How much of the order the balance may pay, in percent. */
   money_dec_rate?: Loose

@@ -3,11 +3,12 @@ import { cents } from '@/app/money'
 import { isOn, toList, toNumber } from '@/app/values'
 import type { DeliveryOption } from '@/records/checkout'
 import { pointsPrice } from '@/components/checkout/points'
+import { promotionMoney } from '@/components/checkout/promotions'
 import type { OrderChoice, ShopChoice } from './choices'
 import { freightPrice } from './company'
 import { chosenCoupons, effectOf } from './coupons'
 import { chosenPackaging, priceOf } from './lines'
-import { chosenPromotions, promotionMoney } from './promotions'
+import { promotionPrice } from './promotions'
 import type { BuyShop, Checkout } from './record'
 
 /** What one shop's order comes to. All amounts are cents. */
@@ -31,8 +32,7 @@ export function shopPrices(checkout: Checkout, key: string, choice: OrderChoice)
   const shop = checkout.allbuydata[key]
   const mine = choice.shops[key]
   const option = chosenOption(toList(shop.freightList), mine, shop.freightkey)
-  const goods =
-    choice.code?.isValid && choice.code.shop === key ? codePrice(shop, mine) : goodsPrice(shop, mine)
+  const goods = choice.code.isValid ? codePrice(shop, mine) : goodsPrice(shop, mine)
   const packaging = packagingPrice(shop, mine)
   const freight = option ? freightPrice(goodsPrice(shop, mine), option, mine) : 0
 
@@ -42,7 +42,7 @@ export function shopPrices(checkout: Checkout, key: string, choice: OrderChoice)
   const barsDiscount = isOn(checkout.coupon_not_used_discount) || effect?.noDiscount
   const memberDiscount = barsDiscount && coupons > 0 ? 0 : cents(shop.leveldk_money)
 
-  const promotions = promotionMoney(chosenPromotions(shop, mine), shop)
+  const promotions = promotionMoney(shop, mine, (one) => promotionPrice(shop, one))
   const forGoods = Math.max(0, goods - memberDiscount - cents(shop.manjian_money) - coupons + promotions)
   const net = forGoods + freight - freeFreight + packaging
   const invoice = mine.invoice ? Math.round((net * invoiceRate(shop)) / 100) : 0

@@ -34,8 +34,7 @@ export function useCheckout() {
     if (!answer) return
     if (isRefused(answer)) return refuseLoad(page, answer, 'back unless loaded', '您没有权限购买该商品')
     if (!isWhole(answer.allbuydata)) return
-    for (const key of Object.keys(answer.allbuydata))
-      choice.shops[key] ??= newShopChoice(answer.allbuydata[key])
+    for (const key of Object.keys(answer.allbuydata)) choice.shops[key] ??= newShopChoice()
     const { buyer } = choice
     buyer.linkman ||= answer.linkman ?? ''
     buyer.tel ||= answer.tel ?? ''

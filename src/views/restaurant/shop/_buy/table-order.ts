@@ -2,11 +2,11 @@ import { inPart, type Fault } from '@/app/faults'
 import { cents } from '@/app/money'
 import { isOn, same, toNumber } from '@/app/values'
 import { pointsPrice } from '@/components/checkout/points'
+import { promotionMoney } from '@/components/checkout/promotions'
 import {
   couponOf,
   dishBody,
   pricesBefore,
-  promotionOf,
   promotionPrice,
   saved,
   type DishChoice,
@@ -74,7 +74,7 @@ function orderPrices(order: TableOrder, choice: TableChoice['orders'][string]) {
   const { goods, member, reduction } = before
   const tea = cents(order.tea_fee) * (choice.guests || 1)
   const coupon = couponPrice(order, choice)
-  const promotion = tablePromotionPrice(order, promotionOf(order, choice))
+  const promotion = promotionMoney(order, choice, (one) => tablePromotionPrice(order, one))
   const total = Math.max(0, goods + tea - member - reduction - coupon + promotion)
   return { ...before, tea, coupon, promotion, total }
 }
@@ -89,8 +89,8 @@ function couponPrice(order: TableOrder, choice: DishChoice): number {
 }
 
 /** Here a promotion may also make a single dish cheaper: the cheapest, or one that is ordered more than once. */
-function tablePromotionPrice(order: TableOrder, promotion: Promotion | undefined): number {
-  if (!promotion || !same(promotion.type, 7)) return promotionPrice(order, promotion)
+function tablePromotionPrice(order: TableOrder, promotion: Promotion): number {
+  if (!same(promotion.type, 7)) return promotionPrice(order, promotion)
   const prices = order.prodata
     .filter(({ product }) => !isMeal(product) || !same(product.package_is_cuxiao, 0))
     .map(({ guige, num }) => ({ price: cents(guige.sell_price), num: toNumber(num) }))

@@ -12,11 +12,11 @@ import {
   type DeliveryChoice,
 } from '@/components/checkout/delivery'
 import { pointsPrice } from '@/components/checkout/points'
+import { promotionMoney } from '@/components/checkout/promotions'
 import {
   couponOf,
   dishBody,
   pricesBefore,
-  promotionOf,
   promotionPrice,
   type DishChoice,
 } from '@/components/restaurant/checkout/dish-order'
@@ -32,12 +32,6 @@ export interface TakeawayChoice extends Contact {
 
 export const optionOf = ({ freightList, freightkey }: TakeawayOrder, choice: DeliveryChoice) =>
   chosenOption(toList(freightList), choice, freightkey) as TakeawayOption | undefined
-
-/** What the member has chosen, without a time that the way of delivery doesn't have. */
-export function fitting(order: TakeawayOrder, choice: OrderChoice): OrderChoice {
-  const option = optionOf(order, choice)
-  return { ...choice, time: option && chosenTime([option], choice) }
-}
 
 /** What the way of delivery asks for, by the field of the order. */
 export function askedTexts(option: TakeawayOption | undefined): Record<string, AskedText> {
@@ -68,7 +62,7 @@ function orderPrices(order: TakeawayOrder, choice: OrderChoice) {
   const isForFreight = same(chosen?.type, 4)
   const coupon = isForFreight ? 0 : cents(chosen?.couponmoney)
   const freeFreight = isForFreight ? freight : 0
-  const promotion = promotionPrice(order, promotionOf(order, choice))
+  const promotion = promotionMoney(order, choice, (one) => promotionPrice(order, one))
   const dishes = Math.max(0, goods + packing - member - reduction - coupon + promotion)
   return {
     ...before,
@@ -94,7 +88,7 @@ export function faultOf(checkout: TakeawayCheckout, choice: TakeawayChoice): Fau
   if (isDelivered(checkout, choice) && !addressOf(checkout)) return '请选择收货地址'
   for (const [key, order] of Object.entries(checkout.allbuydata)) {
     const option = optionOf(order, choice.orders[key])
-    if (option && isOn(option.pstimeset) && !fitting(order, choice.orders[key]).time)
+    if (option && isOn(option.pstimeset) && !chosenTime(option, choice.orders[key], order.freight_time))
       return inPart(String(order.bid), `请选择${timeWord(option)}`)
   }
   return undefined
@@ -126,7 +120,7 @@ function orderBody(order: TakeawayOrder, choice: OrderChoice) {
   return {
     ...dishBody(order, choice, Object.fromEntries(asked)),
     freight_id: option?.id,
-    freight_time: fitting(order, choice).time?.value ?? '',
+    freight_time: chosenTime(option, choice, order.freight_time)?.value ?? '',
     storeid: (option && asksStore(option) && chosenStore(option, choice)?.id) || 0,
   }
 }
