@@ -1,3 +1,4 @@
+import { isSet } from './values'
 import { watch } from 'vue'
 import { listenToPhone } from '@/phone/app-events'
 import { platform, systemName } from '@/phone/device'
@@ -78,7 +79,7 @@ function onShow() {
 /** A host's configuration counts when it names an operator, and then as a whole. */
 export function configure(external?: ExternalConfig) {
   const siteRoot = siteConfig.siteroot || location.origin
-  const { aid, root, bar } = external?.aid
+  const { aid, root, bar } = isSet(external?.aid)
     ? { aid: external.aid, root: external.baseurl || siteRoot, bar: external }
     : { aid: siteConfig.uniacid, root: siteRoot, bar: siteConfig }
   globalData.aid = aid

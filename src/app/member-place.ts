@@ -1,3 +1,4 @@
+import { isSet } from './values'
 import { getCache, setCache } from './cache'
 
 /** The member's position and choices, sent along by every shop list. */
@@ -49,5 +50,5 @@ export function setLocationCacheData(record: LocationCache, minutes = 0) {
 /** Where the member is and which store they have chosen, as shop lists send it. */
 export function memberPlace() {
   const { latitude = '', longitude = '', area = '', mendian_id } = getLocationCache()
-  return { latitude, longitude: latitude && longitude, area, mendian_id: mendian_id || 0 }
+  return { latitude, longitude: isSet(latitude) ? longitude : '', area, mendian_id: mendian_id || 0 }
 }

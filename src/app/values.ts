@@ -15,7 +15,7 @@ export function isOn(value: unknown): boolean {
 }
 
 /** Neither missing nor 0 in any form. */
-export function isSet(value: unknown): boolean {
+export function isSet<T>(value: T): value is NonNullable<T> {
   return !!value && !same(value, 0)
 }
 

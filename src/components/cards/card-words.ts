@@ -1,4 +1,4 @@
-import { App, filled, t } from '@/app'
+import { App, filled, isSet, t } from '@/app'
 import { sendLink } from '@/components/goods/share-sheet/shared-product'
 import type { BusinessCard, CardFields } from '@/records/business-card'
 
@@ -26,6 +26,6 @@ export function shareCard(card: BusinessCard) {
       path: '/pagesExt/mingpian/index',
       scene: `id_${id}`,
     },
-    mid || App.globalData.mid,
+    isSet(mid) ? mid : App.globalData.mid,
   )
 }

@@ -1,5 +1,5 @@
 import { computed, nextTick, onScopeDispose, reactive, ref, watch } from 'vue'
-import { App, onShow, same, thisPage, toList, toNumber, useLoad } from '@/app'
+import { App, isSet, onShow, same, thisPage, toList, toNumber, useLoad } from '@/app'
 import type { KefuMessage } from '@/records/chat'
 
 /** One side of a conversation; the other side swaps what is mine. */
@@ -139,6 +139,6 @@ export type Chat = ReturnType<typeof useChat>
 
 /** Pushed messages may lack the id that the list gives them. */
 function isSame(a: KefuMessage, b: KefuMessage): boolean {
-  if (a.id && b.id) return same(a.id, b.id)
+  if (isSet(a.id) && isSet(b.id)) return same(a.id, b.id)
   return same(a.createtime, b.createtime) && a.content === b.content && same(a.isreply ?? 0, b.isreply ?? 0)
 }

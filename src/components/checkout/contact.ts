@@ -1,3 +1,4 @@
+import { isSet } from '@/app/values'
 import { isPhone } from '@/app/checks'
 import { emptyOne, type Fault } from '@/app/faults'
 import type { AddressRecord } from '@/records/address'
@@ -18,4 +19,4 @@ export const wrongPhone = ({ tel }: Contact): Fault =>
 
 /** Where it goes; a member without addresses has an empty list. */
 export const addressOf = ({ address }: { address?: AddressRecord | [] }): AddressRecord | undefined =>
-  Array.isArray(address) || !address?.id ? undefined : address
+  Array.isArray(address) || !isSet(address?.id) ? undefined : address

@@ -1,8 +1,8 @@
 import { toList } from '@/app/values'
 
 interface ShopPart {
-  business?: unknown
-  prodata?: { product?: unknown; guige?: unknown }[] | ''
+  business?: object | ''
+  prodata?: { product?: object | ''; guige?: object | '' }[] | ''
 }
 
 /**

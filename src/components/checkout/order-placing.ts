@@ -4,8 +4,8 @@ import {
   cashierLink,
   findAdded,
   isRefused,
+  isSet,
   newestOf,
-  same,
   thisPage,
   toList,
   toNumber,
@@ -177,7 +177,7 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
     return choice === 1
   }
 
-  const isDue = (id?: number | string) => !!id && !same(id, 0)
+  const isDue = (id?: number | string) => isSet(id)
   const toCashier = (id: number | string) => page.goto(cashierLink(id), road.stays ? undefined : 'redirect')
 
   async function orders(): Promise<PlacedOrder[] | undefined> {

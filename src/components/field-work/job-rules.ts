@@ -1,6 +1,6 @@
 import { metresBetween } from '@/app/geo'
 import { dateFormat } from '@/app/text'
-import { isOn, same, toNumber } from '@/app/values'
+import { isOn, isSet, same, toNumber } from '@/app/values'
 import type { JobRecord } from '@/records/job'
 
 /** How much time there is until the customer expects it; `late` says that there is none. `now` is the server's clock, 0 unknown. */
@@ -31,7 +31,7 @@ export interface JobClock {
 }
 
 /** How far the server's clock is in front, in seconds. */
-export const aheadOf = ({ nowtime }: JobClock) => (nowtime ? toNumber(nowtime) - Date.now() / 1000 : 0)
+export const aheadOf = ({ nowtime }: JobClock) => (isSet(nowtime) ? toNumber(nowtime) - Date.now() / 1000 : 0)
 
 /** When a step of a job began; "" until then. */
 export const timeOf = (seconds?: number | string) => (toNumber(seconds) > 0 ? dateFormat(seconds!) : '')
@@ -50,10 +50,10 @@ export function placed<Job extends JobRecord>(job: Job): Job {
   const { longitude, latitude, longitude2, latitude2, binfo, orderinfo } = job
   return {
     ...job,
-    longitude: longitude || binfo?.longitude,
-    latitude: latitude || binfo?.latitude,
-    longitude2: longitude2 || orderinfo?.longitude,
-    latitude2: latitude2 || orderinfo?.latitude,
+    longitude: isSet(longitude) ? longitude : binfo?.longitude,
+    latitude: isSet(latitude) ? latitude : binfo?.latitude,
+    longitude2: isSet(longitude2) ? longitude2 : orderinfo?.longitude,
+    latitude2: isSet(latitude2) ? latitude2 : orderinfo?.latitude,
   }
 }
 

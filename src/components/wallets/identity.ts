@@ -1,3 +1,4 @@
+import { isSet } from '@/app/values'
 import type { Fault } from '@/app/faults'
 
 /** Who a bank card belongs to, as the payment service wants to know it. Other fields go back as they came. */
@@ -20,7 +21,7 @@ export interface Identity {
   huifu_id?: string
 }
 
-const isDate = (date?: string | number) => !!date && date !== '0'
+const isDate = (date?: string | number) => isSet(date)
 
 export const isForGood = ({ usercard_date_type }: Identity) => !!usercard_date_type?.length
 

@@ -1,4 +1,4 @@
-import { isOn, same, toList, type Fault } from '@/app'
+import { isOn, isSet, same, toList, type Fault } from '@/app'
 import type { Loose } from '@/records/loose'
 
 export interface Choice {
@@ -62,7 +62,7 @@ export function entryOf({ info = {}, fwcids, clist }: ApplyAnswer) {
   return {
     realname: text(info.realname),
     tel: text(info.tel),
-    bid: info.id ? text(info.bid) : '',
+    bid: isSet(info.id) ? text(info.bid) : '',
     fwcids: listOf(fwcids),
     /** The place in the list of kinds. */
     kind: Math.max(
@@ -92,7 +92,7 @@ export type Entry = ReturnType<typeof entryOf>
 export function merchantsOf({ blist, busarr, info }: ApplyAnswer): Choice[] {
   const offered = toList(blist)
   const { bid = 0 } = info ?? {}
-  if (!info?.id || offered.some(({ id }) => same(id, bid))) return offered
+  if (!isSet(info?.id) || offered.some(({ id }) => same(id, bid))) return offered
   return [...offered, { id: bid, name: same(bid, 0) ? '平台自营' : (busarr?.[bid]?.name ?? '') }]
 }
 
@@ -104,7 +104,7 @@ export function partsOf({ isapply2, hide_city }: ApplyAnswer) {
 
 export function faultOf(entry: Entry, answer: ApplyAnswer): Fault {
   const { hasWork, hasCity } = partsOf(answer)
-  const isNew = !answer.info?.id
+  const isNew = !isSet(answer.info?.id)
   const { pwd, repwd } = entry
   const faults: Fault[] = [
     !entry.realname.trim() && '请填写姓名',
@@ -137,17 +137,17 @@ export function recordOf(entry: Entry, answer: ApplyAnswer): object {
     cid: toList(answer.clist)[kind]?.id,
     ...(hasWork && { bid, fwcids }),
     ...(hasCity && { citys }),
-    ...(answer.info?.id && { id: answer.info.id }),
+    ...(isSet(answer.info?.id) && { id: answer.info.id }),
   }
 }
 
 /** How an application stands that was sent before, and the order that is still to be paid. It can always be corrected. */
 export function stateOf({ info, order }: ApplyAnswer): { words?: string; toPay?: Loose } {
-  if (!info?.id) return {}
+  if (!isSet(info?.id)) return {}
   // A corrected one may still tell why it was rejected before.
   if (info.status === undefined ? info.reason : same(info.status, 2))
     return { words: `审核不通过：${info.reason ?? ''}，请修改后再提交` }
-  if (order?.payorderid && same(order.status, 0))
+  if (isSet(order?.payorderid) && same(order.status, 0))
     return { words: '您已提交资料，待支付', toPay: order.payorderid }
   return { words: '您已提交申请，请等待审核' }
 }

@@ -1,4 +1,4 @@
-import { isOn, same, toList, toNumber } from '@/app/values'
+import { isOn, isSet, same, toList, toNumber } from '@/app/values'
 import type { FormRecord, ListedField } from '@/records/form-record'
 
 /** How a filled-in form stands, with the colour of the word. */
@@ -14,6 +14,6 @@ export function entriesOf(record: FormRecord, fields: ListedField[] | undefined)
   return toList(fields).map((field, place) => ({
     field,
     value: record[`form${place}`],
-    isListed: !field.hidden && !!toNumber(field.val12),
+    isListed: !isSet(field.hidden) && !!toNumber(field.val12),
   }))
 }

@@ -1,5 +1,5 @@
 import { cents, fromCents } from '@/app/money'
-import { isOn, toList, toNumber } from '@/app/values'
+import { isOn, isSet, toList, toNumber } from '@/app/values'
 import type { CartGroup, CartLineRecord } from '@/records/cart'
 
 /**
@@ -63,7 +63,7 @@ export function totalsOf(groups: CartGroup[], usdrate: unknown = 0) {
 export function prodataOf(groups: CartGroup[]): string {
   return tickedLines(groups)
     .map(({ product, guige, num, glassrecord }) =>
-      [product.id, guige.id, num, ...(glassrecord && glassrecord.id ? [glassrecord.id] : [])].join(),
+      [product.id, guige.id, num, ...(glassrecord && isSet(glassrecord.id) ? [glassrecord.id] : [])].join(),
     )
     .join('-')
 }

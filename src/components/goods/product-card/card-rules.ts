@@ -12,8 +12,8 @@ export function isOnInquiry(row: ProductRecord): boolean {
 }
 
 /** Only the text "0" and unknown values hide the price; the number 0 is a switch that was never set. */
-export function showsSellPrice({ show_sellprice }: ProductRecord): boolean {
-  return !show_sellprice || isOn(show_sellprice)
+export function showsSellPrice({ show_sellprice = '' }: ProductRecord): boolean {
+  return show_sellprice === '' || Object.is(show_sellprice, 0) || isOn(show_sellprice)
 }
 
 export function isReduced({ market_price, sell_price }: ProductRecord): boolean {

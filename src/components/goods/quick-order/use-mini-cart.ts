@@ -1,4 +1,4 @@
-import { App, isRefused, tellLost, thisPage } from '@/app'
+import { App, isRefused, isSet, tellLost, thisPage } from '@/app'
 import { openBuydialog } from '@/components/goods/buydialog/open-buydialog'
 import type { ProductRecord } from '@/records/product'
 import { prodataOf, type MiniCart, type MiniCartLine } from './mini-cart'
@@ -32,7 +32,7 @@ export function useMiniCart() {
 
     /** One more of a product; where there is a choice, the dialog asks for it and adds by itself. */
     async choose({ id, ggid }: ProductRecord, wholesale?: number[]) {
-      if (ggid) add({ proid: id, ggid }, 1)
+      if (isSet(ggid)) add({ proid: id, ggid }, 1)
       else if (await openBuydialog(page, { proid: id, btntype: 1, wholesale })) page.getdata()
     },
 

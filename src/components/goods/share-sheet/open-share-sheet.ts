@@ -1,3 +1,4 @@
+import { isSet } from '@/app/values'
 import type { OpenPage } from '@/app'
 import { endpointOf, type LineName } from '@/components/goods/selling-lines/lines'
 import type { ProductRecord } from '@/records/product'
@@ -22,7 +23,7 @@ export function openShareSheet(
   return openSharing(page, {
     ...ofProduct(product),
     path: `/${page.path}`,
-    ...(teamid && { scene: `teamid_${teamid}` }),
+    ...(isSet(teamid) && { scene: `teamid_${teamid}` }),
     poster: { endpoint: endpointOf(line, 'getposter'), keys: { proid: product.id, teamid } },
   })
 }

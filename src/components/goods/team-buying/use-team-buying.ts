@@ -1,4 +1,4 @@
-import { thisPage } from '@/app'
+import { isSet, thisPage } from '@/app'
 import { openBuydialog } from '@/components/goods/buydialog/open-buydialog'
 import type { ProductDetail, SpecRecord } from '@/records/product'
 import { referrerKey, type TeamLine } from './team-lines'
@@ -11,7 +11,7 @@ export function useTeamBuying(line: TeamLine) {
 
   return (offer: ProductDetail, btntype: 1 | 2 | 3, teamid?: number | string) => {
     const detail = btntype === 1 ? atMarketPrice(offer) : offer
-    const query = { ...(teamid && { teamid }), ...(pid && { [referrerKey[line]]: pid }) }
+    const query = { ...(isSet(teamid) && { teamid }), ...(pid && { [referrerKey[line]]: pid }) }
     return openBuydialog(page, { proid: detail.product.id, line, btntype, detail, query })
   }
 }

@@ -1,3 +1,4 @@
+import { isSet } from '@/app/values'
 import { expect, it } from 'vitest'
 import type { ActivityLine } from '@/components/goods/selling-lines/lines'
 import { named } from '@/components/orders/line-orders/named-for-test'
@@ -81,7 +82,7 @@ it('tells what a tiered purchase has cost after its price fell', () => {
 
 it('knows no payment yet of a bargain that is paid on delivery', () => {
   const its = { status: 1, createtime: '9:00', paytime: '9:01', ...later }
-  const told = factsOf('kanjia', order(its)).filter(([, value]) => value)
+  const told = factsOf('kanjia', order(its)).filter(([, value]) => isSet(value))
   expect(told).toEqual([
     ['下单时间', '9:00'],
     ['支付方式', '货到付款'],

@@ -1,4 +1,4 @@
-import { filled, isOn, same, toNumber } from '@/app/values'
+import { filled, isOn, isSet, same, toNumber } from '@/app/values'
 import { linkOf, type ActivityLine } from '@/components/goods/selling-lines/lines'
 import { isAt, isPickup, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
 import type { Row } from '@/components/orders/line-orders/line-order.vue'
@@ -58,7 +58,7 @@ export function listDeeds(line: ActivityLine, order: LineOrderRecord): Deeds {
   const { invoices, removable } = activityRules[line]
   const isLater = isPaidLater(line, order)
   return [
-    invoices && isAt(order, 1, 2, 3) && !!order.invoice && 'invoice',
+    invoices && isAt(order, 1, 2, 3) && isSet(order.invoice) && 'invoice',
     'detail',
     teamOf(line, order),
     isAt(order, 0) && 'close',
@@ -76,7 +76,7 @@ export function detailDeeds(line: ActivityLine, order: LineOrderRecord, { invoic
   const isLater = isPaidLater(line, order)
   const refund = !isLater && isRefundable(order) && 'refund'
   return [
-    invoices && isAt(order, 1, 2, 3) && !!invoice && 'invoice',
+    invoices && isAt(order, 1, 2, 3) && isSet(invoice) && 'invoice',
     teamOf(line, order),
     isAt(order, 0) && 'close',
     isAt(order, 0) && 'pay',

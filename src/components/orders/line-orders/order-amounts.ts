@@ -1,5 +1,5 @@
 import { dateFormat, t } from '@/app/text'
-import { filled, isOn, toNumber } from '@/app/values'
+import { filled, isOn, isSet, toNumber } from '@/app/values'
 import type { LineOrderAnswer, LineOrderDetail } from '@/records/line-order'
 import { isAt, isPickup } from './deeds'
 import type { Row } from './line-order.vue'
@@ -57,5 +57,7 @@ export function orderAmounts(
     ['审核备注', order.refund_checkremark, detailed],
     ['到期时间', dateFormat(end, 'Y-m-d H:i'), detailed && isOn(order.isfuwu) && end > 0],
   ]
-  return rows.filter(([, value, shown = true]) => shown && value).map(([label, value]) => [label, value])
+  return rows
+    .filter(([, value, shown = true]) => shown && isSet(value))
+    .map(([label, value]) => [label, value])
 }

@@ -1,5 +1,5 @@
 import { yuan } from '@/app/money'
-import { filled, same, toNumber } from '@/app/values'
+import { filled, isSet, same, toNumber } from '@/app/values'
 import type { LineOrderDetail, LineOrderRecord } from '@/records/line-order'
 import { isPickup } from './deeds'
 import type { Row } from './line-order.vue'
@@ -47,5 +47,5 @@ export function paidRows(order: LineOrderDetail): Row[] {
     ['实付金额', filled`￥${order.totalprice}`],
     ['退款', refundWords(order)],
   ]
-  return rows.filter(([, words]) => words)
+  return rows.filter(([, words]) => isSet(words))
 }

@@ -1,4 +1,4 @@
-import { toNumber, yuan } from '@/app'
+import { isSet, toNumber, yuan } from '@/app'
 import type { OrderRecord } from '@/records/order'
 import type { RefundRecord } from '@/records/refund'
 
@@ -18,7 +18,7 @@ export function stateOf({ status }: OrderRecord): string {
 /** How a refund request stands: a word for its head and the amount's fate below. */
 export function refundState({ refund_status, refund_money, isexpress }: RefundRecord) {
   const money = `￥${yuan(refund_money)}`
-  const back = isexpress && toNumber(isexpress) !== 0 ? '审核通过,已寄回' : '审核通过,待退货'
+  const back = isSet(isexpress) ? '审核通过,已寄回' : '审核通过,待退货'
   const states: [word: string, text: string][] = [
     ['取消', `申请退款${money}`],
     ['审核中', `退款中${money}`],

@@ -1,4 +1,4 @@
-import { App, thisPage, toNumber } from '@/app'
+import { App, isSet, thisPage, toNumber } from '@/app'
 import { openBuydialog } from '@/components/goods/buydialog/open-buydialog'
 import type { DishLine, DishRecord } from '@/records/dish'
 import { hasTable, type DishPlace } from '../dish-place'
@@ -36,9 +36,9 @@ export function useDishChoice(place: () => DishPlace, add: (line: DishLine, num:
   /** The "+" of a dish. */
   function more(dish: DishRecord) {
     const { id: proid, ggid, name, pic, sell_price } = dish
-    if (!isAtTable(!ggid)) return
+    if (!isAtTable(!isSet(ggid))) return
     if (hasMeal(dish)) chooseMeal(dish)
-    else if (ggid) add({ proid, ggid, name, pic, sell_price, num: 1 }, 1)
+    else if (isSet(ggid)) add({ proid, ggid, name, pic, sell_price, num: 1 }, 1)
     else choose(dish)
   }
 

@@ -1,5 +1,5 @@
 import { watch } from 'vue'
-import { isOn, thisPage, toNumber } from '@/app'
+import { isOn, isSet, thisPage, toNumber } from '@/app'
 import BillingTip from './billing-tip.vue'
 import HeadcountDialog from './headcount-dialog.vue'
 import { isTipDue } from './tip-due'
@@ -14,7 +14,8 @@ export function useGreeting({ answer, visit }: Menu) {
   const isUncounted = () =>
     isOn(answer.value?.sysset?.change_people_number) &&
     toNumber(visit.tableId) > 0 &&
-    !toNumber(visit.renshu || headcountOf(visit.tableId))
+    !isSet(visit.renshu) &&
+    !isSet(headcountOf(visit.tableId))
 
   watch(answer, async (found) => {
     if (isTalking) return

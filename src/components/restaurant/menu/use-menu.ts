@@ -1,5 +1,16 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
-import { App, isOn, isRefused, refuseLoad, reloadOnShow, thisPage, toList, toNumber, useLoad } from '@/app'
+import {
+  App,
+  isOn,
+  isRefused,
+  isSet,
+  refuseLoad,
+  reloadOnShow,
+  thisPage,
+  toList,
+  toNumber,
+  useLoad,
+} from '@/app'
 import { asSender } from '@/app/sender'
 import { endpointOf } from '@/components/goods/selling-lines/lines'
 import type { DishCategory } from '@/records/dish'
@@ -73,7 +84,7 @@ export function useMenu() {
     menuText = text
     page.title = business?.name || sysset?.diancan_text || page.title
     // The code of a table may not say whose it is.
-    if (business?.id) visit.bid = business.id
+    if (isSet(business?.id)) visit.bid = business.id
     if (table) noteMerchant(visit.tableId, visit.bid)
   }
 
@@ -102,7 +113,7 @@ export function useMenu() {
     if (!atTable) return link('buy', { frompage: 'fastbuy', prodata, btype: 0 })
     const { bid, tableId, mdid, fzcode, isbook, bookid, type: frompage } = visit
     const { sysset } = answer.value!
-    const renshu = isOn(sysset?.change_people_number) ? visit.renshu || headcountOf(tableId) : 1
+    const renshu = isOn(sysset?.change_people_number) ? toNumber(visit.renshu) || headcountOf(tableId) : 1
     if (isOn(place.value.pindan_status)) return link('enterorder', { tableId, bid, prodata, renshu })
     link('buy', { frompage, tableId, prodata, btype: 0, bid, mdid, renshu, fzcode, isbook, bookid })
   }

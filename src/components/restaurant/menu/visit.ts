@@ -1,4 +1,4 @@
-import { App, same, toNumber } from '@/app'
+import { App, isSet, same, toNumber } from '@/app'
 import type { Loose } from '@/records/loose'
 
 /** What the guest has come with: the options of the menu's link, and what the phone remembers of the last ones. */
@@ -43,7 +43,7 @@ export function beginVisit(opt: Record<string, string>): Visit {
     return { ...rest, bid, tableId }
   }
   const { tableid = '', tablebid } = App.getLocationCache()
-  return { ...rest, bid, tableId: tablebid && !same(tablebid, bid) ? '' : tableid }
+  return { ...rest, bid, tableId: isSet(tablebid) && !same(tablebid, bid) ? '' : tableid }
 }
 
 /** The server has told whose table it is. */

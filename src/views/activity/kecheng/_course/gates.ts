@@ -1,4 +1,4 @@
-import { isOn, same } from '@/app'
+import { isOn, isSet, same } from '@/app'
 import type { CourseEntry, CourseRules } from '@/records/course'
 
 /** What keeps the member from a chapter and its quiz, in words; "" when nothing does. */
@@ -37,7 +37,7 @@ export function isComplete(progress: CourseEntry['jindu']): boolean {
 
 /** How far the member is with a chapter, in a word. */
 export function progressText({ jindu, kctype, ismianfei }: CourseEntry): string {
-  if (jindu === undefined || jindu === '' || jindu === 0) return isOn(ismianfei) ? '试看' : ''
+  if (!isSet(jindu)) return isOn(ismianfei) ? '试看' : ''
   const isPercent = !Number.isNaN(Number(jindu)) && (!same(kctype, 1) || same(jindu, 100))
   return isPercent ? `${Math.floor(Number(jindu))}%` : String(jindu)
 }
@@ -45,7 +45,7 @@ export function progressText({ jindu, kctype, ismianfei }: CourseEntry): string 
 /** What the button that leads into a course says. */
 export function studyWord(entries: CourseEntry[]): string {
   if (entries.length && entries.every((entry) => isOn(entry.study_status))) return '重新学习'
-  return entries.some(({ jindu }) => jindu) ? '继续学习' : '开始学习'
+  return entries.some(({ jindu }) => isSet(jindu)) ? '继续学习' : '开始学习'
 }
 
 /** The chapter to go on with: the first that isn't studied, else the first of all. */

@@ -1,4 +1,4 @@
-import { same, toList, toNumber } from '@/app/values'
+import { isSet, same, toList, toNumber } from '@/app/values'
 import { paidWords } from '@/components/goods/points-shop/points-price'
 import { isAt, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
 import type { Row } from '@/components/orders/line-orders/line-order.vue'
@@ -100,5 +100,7 @@ export function amountsOf(order: GiftOrderDetail): Row[] {
     ['退款原因', order.refund_reason, refund > 0],
     ['审核备注', order.refund_checkremark],
   ]
-  return rows.filter(([, value, shown = true]) => shown && value).map(([label, value]) => [label, value])
+  return rows
+    .filter(([, value, shown = true]) => shown && isSet(value))
+    .map(([label, value]) => [label, value])
 }

@@ -1,4 +1,4 @@
-import { App, findOutcome, newestOf, same, toList, toNumber } from '@/app'
+import { App, findOutcome, isSet, newestOf, same, toList, toNumber } from '@/app'
 import type { CommentRecord } from '@/records/discussion'
 import type { ShortVideo, VideoComment } from '@/records/short-video'
 import { isWritten } from './comment-text'
@@ -27,8 +27,8 @@ export function findComment(
     const answer = await App.post<{ data?: VideoComment[] }>('ApiShortvideo/getcommentlist', keys)
     if (!answer) return undefined
     const comments = toList(answer.data)
-    const fresh = hfid ? repliesIn(comments) : comments.filter((one) => toNumber(one.id) > newest)
-    if (hfid && fresh && fresh.length <= before) return false
+    const fresh = isSet(hfid) ? repliesIn(comments) : comments.filter((one) => toNumber(one.id) > newest)
+    if (isSet(hfid) && fresh && fresh.length <= before) return false
     return fresh?.some(({ content }) => isWritten(content, words))
   })
 }

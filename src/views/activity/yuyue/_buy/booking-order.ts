@@ -1,6 +1,6 @@
 import type { Fault } from '@/app/faults'
 import { cents } from '@/app/money'
-import { isOn, same, toList, toNumber } from '@/app/values'
+import { isOn, isSet, same, toList, toNumber } from '@/app/values'
 import { addressOf, missingContact, type Contact } from '@/components/checkout/contact'
 import { pointsPrice } from '@/components/checkout/points'
 import { asCoupon } from '@/components/goods/couponlist/coupon-words'
@@ -90,11 +90,11 @@ function contactFault(answer: BookingAnswer, choice: BookingChoice, mode?: Loose
 }
 
 function carFault(answer: BookingAnswer, { yydate, spot, stop }: BookingChoice, mode?: Loose): Fault {
-  if (!firstPart(answer).prodata[0].guige?.id) return '请选择服务规格'
+  if (!isSet(firstPart(answer).prodata[0].guige?.id)) return '请选择服务规格'
   if (!yydate) return '请选择预约时间'
   if (same(mode, 2) && !spot) return '请选择车辆位置'
   if (same(mode, 2) && !stop.trim()) return '请填写停靠位置'
-  return !(answer.carinfor && answer.carinfor.id) && '请选择车辆信息'
+  return !(answer.carinfor && isSet(answer.carinfor.id)) && '请选择车辆信息'
 }
 
 /** The booking as the server takes it: choices by their ids, and never an amount. */

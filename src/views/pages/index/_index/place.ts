@@ -1,4 +1,4 @@
-import { App, isOn, same } from '@/app'
+import { App, isOn, isSet, same } from '@/app'
 import type { HomeAnswer, SiteSettings } from './home-answer'
 
 /** For how many minutes the shop's lists go by what the home page has found out. */
@@ -22,9 +22,9 @@ export function newestPlace(place: Place): Place {
   const { latitude, longitude, area, address, mendian_id } = App.getLocationCache()
   return {
     ...place,
-    ...(latitude && { latitude, longitude }),
+    ...(isSet(latitude) && { latitude, longitude }),
     ...(area && { area, address: address ?? '' }),
-    ...(mendian_id && { mendian_id }),
+    ...(isSet(mendian_id) && { mendian_id }),
   }
 }
 

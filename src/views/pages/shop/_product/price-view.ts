@@ -1,4 +1,4 @@
-import { isOn, same, toList, toNumber } from '@/app/values'
+import { isOn, isSet, same, toList, toNumber } from '@/app/values'
 import { isReduced, noteText } from '@/components/goods/product-card/card-rules'
 import type { ProductAnswer } from './product-answer'
 import type { Loose } from '@/records/loose'
@@ -41,12 +41,15 @@ function plainView(answer: ProductAnswer, feeWord: string, chosen?: Loose): Pric
   const notes = [noteText(product, 'unit', ''), text, feeOf(answer, feeWord)]
   const dollars = dollarsOf(answer)
   return {
-    price: { tag: '￥', amount: dollars || !chosen ? spanOf(answer) : String(chosen) },
+    price: { tag: '￥', amount: dollars || !isSet(chosen) ? spanOf(answer) : String(chosen) },
     dollars,
-    notes: (dollars ? [text] : chosen ? [] : notes).filter(Boolean),
+    notes: (dollars ? [text] : isSet(chosen) ? [] : notes).filter(Boolean),
     market: marketOf(answer),
     label: (product.yingxiao_tag || {}).content,
-    more: isOn(product.price_show) && product.sell_putongprice ? [{ amount: product.sell_putongprice }] : [],
+    more:
+      isOn(product.price_show) && isSet(product.sell_putongprice)
+        ? [{ amount: product.sell_putongprice }]
+        : [],
   }
 }
 
@@ -59,8 +62,8 @@ function costView(answer: ProductAnswer, chosen?: Loose): PriceView {
     view.cost = { tag: cost_name || '成本价：￥', amount: product.cost_price ?? '', colour: cost_color }
   }
   if (same(shopset.hide_sellprice, 0)) {
-    const unit = chosen ? '' : noteText(product, 'unit', '')
-    const amount = String(chosen || spanOf(answer))
+    const unit = isSet(chosen) ? '' : noteText(product, 'unit', '')
+    const amount = String(isSet(chosen) ? chosen : spanOf(answer))
     view.price = { tag: sellprice_name || '￥', amount, colour: sellprice_color }
     view.notes = [unit, noteText(product, 'text', '')].filter(Boolean)
     view.market = marketOf(answer)

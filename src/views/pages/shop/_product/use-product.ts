@@ -1,5 +1,5 @@
 import { reactive } from 'vue'
-import { App, isOn, isRefused, same, thisPage, toList, toNumber, useAnswer } from '@/app'
+import { App, isOn, isRefused, isSet, same, thisPage, toList, toNumber, useAnswer } from '@/app'
 import { serviceLink } from '@/components/goods/bar-item/service-link'
 import type { GuigeChoice } from '@/components/goods/buydialog/guige-picker.vue'
 import { useFavourite } from '@/components/goods/use-favourite'
@@ -44,7 +44,7 @@ export function useProduct() {
     // The purchase dialog begins without a prescription.
     if (same(product.product_type, 1)) App.setCache('_glass_record_id', '')
     if (isOn(answer.need_login)) autoaddlogin()
-    if (isOn(answer.needlocation) && !position.latitude) locate()
+    if (isOn(answer.needlocation) && !isSet(position.latitude)) locate()
   }
 
   async function autoaddlogin() {

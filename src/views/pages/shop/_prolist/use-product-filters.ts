@@ -1,5 +1,5 @@
 import { shallowRef } from 'vue'
-import { App, isRefused, thisPage, toList } from '@/app'
+import { App, isRefused, isSet, thisPage, toList } from '@/app'
 import type { Category } from '@/records/category'
 import type { Filters, Id } from './filters'
 
@@ -30,10 +30,10 @@ export function useProductFilters() {
   const params = shallowRef<ParamFilter[]>([])
 
   async function loadParams() {
-    const wanted = marked.value.cid || cid
+    const category = () => (isSet(marked.value.cid) ? marked.value.cid : cid)
+    const wanted = category()
     const answer = await App.get<{ data?: ParamFilter[] }>('ApiShop/getparamlist', { cid: wanted, bid })
-    if (wanted === (marked.value.cid || cid))
-      params.value = answer && !isRefused(answer, '1') ? toList(answer.data) : []
+    if (wanted === category()) params.value = answer && !isRefused(answer, '1') ? toList(answer.data) : []
   }
 
   /** Parameters belong to a category and go with it. */

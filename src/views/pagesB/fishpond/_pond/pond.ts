@@ -1,4 +1,4 @@
-import { isOn, same, toNumber } from '@/app/values'
+import { isOn, isSet, same, toNumber } from '@/app/values'
 import type { PlainProductRecord } from '@/components/goods/plain-product.vue'
 import { isAt, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
 import type { LineOrderDetail, LineOrderRecord } from '@/records/line-order'
@@ -58,7 +58,7 @@ export const pondState = ({ status }: Pick<LineOrderRecord, 'status'>) =>
   ['待付款', '使用中', '', '已到期', '已关闭'][toNumber(status)] ?? ''
 
 /** Whether the buyer has asked for an invoice, which the pond writes once it is paid. */
-export const hasInvoice = (order: PondOrder) => isAt(order, 1, 2, 3) && !!order.invoice
+export const hasInvoice = (order: PondOrder) => isAt(order, 1, 2, 3) && isSet(order.invoice)
 
 /** What can be done with an order, beside looking at it and at its invoice. */
 export function pondDeeds(order: PondOrder): Deeds {

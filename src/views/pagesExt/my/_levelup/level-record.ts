@@ -1,4 +1,4 @@
-import { isOn, same, toList, toNumber } from '@/app/values'
+import { isOn, isSet, same, toList, toNumber } from '@/app/values'
 import { checkForm, fittingValues, valueOf } from '@/components/forms/form-fields/form-rules'
 import type { FormField, FormValues } from '@/records/form'
 import type { Loose } from '@/records/loose'
@@ -108,6 +108,6 @@ export function bodyOf(answer: LevelAnswer, level: LevelRecord, entry: Applicati
       grade_id: grade?.id,
       class_id: toList(grade?.classlist)[entry.class]?.id,
     }),
-    ...(answer.levelupcode && { code: entry.code }),
+    ...(isSet(answer.levelupcode) && { code: entry.code }),
   }
 }

@@ -1,5 +1,5 @@
 import { computed, ref, shallowRef } from 'vue'
-import { App, newestOnly, type Answer } from '@/app'
+import { App, isSet, newestOnly, type Answer } from '@/app'
 import type { Position } from '@/phone/position'
 import { ownEnd, type Errand } from './errand'
 import { foundPlace, noPlace, unknownPlace, type End, type FoundAddress } from './places'
@@ -31,7 +31,7 @@ export function usePin(errand: Errand) {
   function movedTo(place: Position) {
     middle.value = place
     const end = ownEnd(errand)
-    hasLooked.value = mayLook.value && !!errand[end].id
+    hasLooked.value = mayLook.value && isSet(errand[end].id)
     mayLook.value = false
     if (hasLooked.value) return
     // Nobody is known at the new place, and nothing can be ordered from the old one.

@@ -1,5 +1,5 @@
 import type { Ref } from 'vue'
-import { App, cashierLink, findOutcome, isOn, isRefused, same, thisPage, toList } from '@/app'
+import { App, cashierLink, findOutcome, isOn, isRefused, isSet, same, thisPage, toList } from '@/app'
 import { useOrderPlacing, type DueOrder } from '@/components/checkout/order-placing'
 import { endpointOf, linkOf, roadOf } from '@/components/goods/selling-lines/lines'
 import { tellTable } from '@/components/restaurant/dish-place'
@@ -20,7 +20,7 @@ export function useTablePlacing(checkout: Ref<TableCheckout | undefined>) {
     const { pindan_status } = checkout.value ? tableOf(checkout.value) : {}
     tellTable({ bid, tableId, pindan_status }, 'restaurant_shop_createorder', '', checkout.value?.token)
     if (isWaiter) return `/admin/restaurant/tableWaiterDetail?id=${tableId}`
-    const isDue = payorderid && !isOn(pay_after) && !same(is_topay, 0)
+    const isDue = isSet(payorderid) && !isOn(pay_after) && !same(is_topay, 0)
     return isDue ? cashierLink(payorderid) : linkOf(line, 'orderlist')
   }
 
