@@ -1,5 +1,5 @@
 import { cents } from '@/app/money'
-import { isOn, isSet, same, toList, toNumber } from '@/app/values'
+import { isOn, same, toList, toNumber } from '@/app/values'
 import type { ShopChoice } from './choices'
 import { priceOf } from './lines'
 import type { BuyCoupon, BuyShop, Checkout } from './record'

@@ -1,6 +1,6 @@
 import { isPickup, needsAddress } from '@/components/checkout/delivery'
 import { cents } from '@/app/money'
-import { isOn, isSet, same, toList, toNumber } from '@/app/values'
+import { isOn, same, toList, toNumber } from '@/app/values'
 import type { DeliveryOption } from '@/records/checkout'
 import { limited } from '@/components/checkout/points'
 import type { OrderChoice } from './choices'
