@@ -23,13 +23,7 @@ const timed = () => ({ pstimeset: 1, pstimeArr: slots() })
 
 export const storesOf = (bid: number) => ({
   storekey: 0,
-  storedata: stores
-    .filter((store) => store.bid === bid)
-    .map((store) => ({
-      ...store,
-      headimg: `/upload/avatar-${store.id}.svg`,
-      xqname: store.name.replace(/^.+ (.+)店$/, '$1社区'),
-    })),
+  storedata: stores.filter((store) => store.bid === bid),
 })
 
 const express = (id: number, freight_price: number, free_price: number) => ({
