@@ -13,7 +13,7 @@ export default defineConfig({
         test: {
           name: 'rules',
           // `npm run trial` is no test: it looks for faults where nobody expects any.
-          include: process.env.TRIAL ? ['scripts/trial.ts'] : ['{src,demo}/**/*.test.ts'],
+          include: process.env.TRIAL ? ['scripts/trial.ts'] : ['{src,demo,scripts}/**/*.test.{ts,mjs}'],
           environment: 'happy-dom',
           isolate: false,
           setupFiles: 'tests/afresh.ts',

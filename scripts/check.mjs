@@ -4,8 +4,8 @@ import { pathToFileURL } from 'node:url'
 import { run } from './run.mjs'
 
 const types = (project) => [
-  ...['vue-tsc', '--noEmit', '-p', project],
-  ...['--incremental', '--tsBuildInfoFile', `.cache/${project}.tsbuildinfo`],
+  ...['node', 'scripts/types.mjs', '--noEmit', '-p', project],
+  ...['--incremental', '--tsBuildInfoFile', `.cache/types-${project}.tsbuildinfo`],
 ]
 const memory = (name) => ['--cache', '--cache-strategy=content', `--cache-location=.cache/${name}`]
 

@@ -4,7 +4,8 @@ import { spawn } from 'node:child_process'
 export function run([command, ...args], hear) {
   return new Promise((resolve) => {
     const env = hear ? { FORCE_COLOR: '1', ...process.env } : process.env
-    const child = spawn(`node_modules/.bin/${command}`, args, { env, stdio: hear ? 'pipe' : 'inherit' })
+    const program = command === 'node' ? process.execPath : `node_modules/.bin/${command}`
+    const child = spawn(program, args, { env, stdio: hear ? 'pipe' : 'inherit' })
     for (const stream of hear ? [child.stdout, child.stderr] : []) stream.on('data', hear)
     child.on('close', (code) => resolve(code === 0))
   })
