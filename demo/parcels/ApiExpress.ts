@@ -1,5 +1,5 @@
 import type { ParcelRecord } from '@/records/parcel'
-import { pageOf, refuse, type Ask } from '../ask'
+import { memberOf, pageOf, refuse, type Ask } from '../ask'
 import { addresses, type Address } from '../addresses/addresses'
 import { ofMember, oneOfMember } from '../records'
 import { timeText } from '../texts'
@@ -46,7 +46,8 @@ export function mail(ask: Ask) {
   return {
     status: 1,
     expressdata: couriers,
-    send: rows.find(({ id }) => id === send) ?? rows.at(-1),
+    // At first the member's own.
+    send: rows.find(({ id }) => id === send) ?? rows.find(({ tel }) => tel === memberOf(ask).tel),
     receive: rows.find(({ id }) => id === receive),
   }
 }

@@ -20,4 +20,6 @@ export interface CartGroup {
   checked?: Loose | boolean
   binfo?: { name: string; logo?: string }
   prolist: CartLineRecord[]
+  /** What isn't sold any more: lines without a product or its specification. */
+  gone?: Pick<CartLineRecord, 'id' | 'product'>[]
 }

@@ -12,12 +12,17 @@ export type CartName = 'shop' | 'scoreshop' | 'purchaseorder' | 'beside'
 export const lineOf = (cart: CartName) => (cart === 'beside' ? 'shop' : cart)
 export const typeOf = (cart: CartName) => (cart === 'beside' ? 2 : '')
 
-/** The groups of an answer; their quantities may have come as texts. */
+/** The groups of an answer; their quantities may have come as texts, and their goods may be gone. */
 export function groupsOf(list: CartGroup[] | '' | undefined): CartGroup[] {
-  return toList(list).map((group) => ({
-    ...group,
-    prolist: toList(group.prolist).map((line) => ({ ...line, num: toNumber(line.num) })),
-  }))
+  const isSold = ({ product, guige }: CartLineRecord) => !!product && !!guige
+  return toList(list).map((group) => {
+    const lines = toList(group.prolist)
+    return {
+      ...group,
+      prolist: lines.filter(isSold).map((line) => ({ ...line, num: toNumber(line.num) })),
+      gone: lines.filter((line) => !isSold(line)),
+    }
+  })
 }
 
 /**

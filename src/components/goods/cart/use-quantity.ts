@@ -1,3 +1,4 @@
+import { watch } from 'vue'
 import { App, isRefused, same, toNumber } from '@/app'
 import type { CartLineRecord } from '@/records/cart'
 import { endpointOf } from '@/components/goods/selling-lines/lines'
@@ -9,6 +10,14 @@ import { faultOf, lineOf, typeOf, type CartName } from './cart-rules'
  */
 export function useQuantity(line: () => CartLineRecord, cart: CartName) {
   let isSending = false
+  // A cart that loads anew meanwhile doesn't know the new number yet.
+  watch(
+    line,
+    (next, before) => {
+      if (isSending) next.num = before.num
+    },
+    { flush: 'sync' },
+  )
 
   function change(num: number, isTyped?: boolean) {
     const fault = faultOf(line(), num, cart, isTyped)

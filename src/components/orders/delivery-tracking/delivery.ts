@@ -73,6 +73,7 @@ export function deliveryState({ psorder: job }: Delivery, expressType = '', line
   if (isCourier(expressType, line)) return courierStates[String(job.order_status)] ?? '配送中'
   if (line === 'shop' && same(job.psid, -2)) return riderStates[String(job.status)] ?? ''
   if (same(job.status, 4)) return '已送达'
+  if (same(job.status, 10)) return '已取消'
   const left = toNumber(job.leftminute)
   if (left > 0) return `${left}分钟内 送达`
   return toNumber(job.yujitime) > 0 ? `已超时${-left}分钟` : '配送中'

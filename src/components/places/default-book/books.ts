@@ -52,8 +52,8 @@ function addresses(module: string, form: string): Book {
 }
 
 export interface VehicleRecord extends BookRow {
-  number: string
-  color: string
+  number?: string
+  color?: string
   type: number | string
 }
 
@@ -80,7 +80,7 @@ export const books = {
     editQuery: () => '',
     secondLine(row) {
       const { number, color, type } = row as VehicleRecord
-      return `${number}.${color}.${vehicleTypes[String(type)] ?? '轿车'}`
+      return [number, color, vehicleTypes[String(type)] ?? '轿车'].filter(Boolean).join('.')
     },
     words: {
       isDefault: '默认车辆',
