@@ -9,4 +9,9 @@ it('finds the web addresses in a text', () => {
     { text: 'WWW.b.cn', link: 'http://WWW.b.cn' },
     { text: '\n谢谢' },
   ])
+  expect(textWithLinks('激活：https://a.cn/x，密码123。勿外传')).toEqual([
+    { text: '激活：' },
+    { text: 'https://a.cn/x', link: 'https://a.cn/x' },
+    { text: '，密码123。勿外传' },
+  ])
 })
