@@ -64,6 +64,7 @@ it('tells what a tiered purchase has cost after its price fell', () => {
     amountsOf(line, order(its), answer({ showprice_dollar: 1 })).map((row) => row.join(' '))
   expect(told('tuangou')).toEqual([
     '商品金额 $12.68 ￥90.00',
+    '服务费 +￥3.00',
     '预付款 ￥90.00',
     '已退款 ￥10.00',
     '实付金额 ￥80.00',

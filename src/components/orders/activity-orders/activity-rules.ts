@@ -117,6 +117,6 @@ export const amountsOf = (line: ActivityLine, order: LineOrderDetail, answer: Ac
 export function factsOf(line: ActivityLine, order: LineOrderDetail): Row[] {
   const [made, paid, ...later] = timesOf(order)
   if (!activityRules[line].detailed) return [made, paid, ...later]
-  const way: Row = ['支付方式', order.paytime && order.paytype]
+  const way: Row = ['支付方式', toNumber(order.status) > 0 && order.paytime && order.paytype]
   return [made, ...(same(order.paytypeid, 4) ? [] : [paid]), way, ...later]
 }

@@ -11,8 +11,6 @@ interface Reckoned {
   cashOnDelivery?: boolean
   /** An order tells its fees, why it is refunded, and how long its service runs. */
   detailed?: boolean
-  /** What the delivery costs. */
-  freight?: boolean
 }
 
 /** An amount with its dollars before it, where both are shown. */
@@ -27,7 +25,7 @@ const refundStates = ['', '审核中', '已退款', '已驳回']
 export function orderAmounts(
   order: LineOrderDetail,
   answer: Pick<LineOrderAnswer, 'showprice_dollar'> = {},
-  { prepaid = false, cashOnDelivery, detailed = false, freight = false }: Reckoned = {},
+  { prepaid = false, cashOnDelivery, detailed = false }: Reckoned = {},
 ): Row[] {
   const has = (amount: unknown) => toNumber(amount) > 0
   const dollars = (amount: unknown) => (isOn(answer.showprice_dollar) ? amount : undefined)
@@ -39,8 +37,7 @@ export function orderAmounts(
     [`${t('会员')}折扣`, `-￥${order.leveldk_money}`, has(order.leveldk_money)],
     ['满减活动', `-￥${order.manjian_money}`, detailed && has(order.manjian_money)],
     ['配送方式', order.freight_text],
-    ['服务费', `+￥${order.freight_price}`, detailed && isFetched && has(order.freight_price)],
-    ['运费', `+￥${order.freight_price}`, freight && !isFetched && has(order.freight_price)],
+    [isFetched ? '服务费' : '运费', `+￥${order.freight_price}`, has(order.freight_price)],
     [`${isFetched ? '提货' : '配送'}时间`, order.freight_time],
     [`${t('优惠券')}抵扣`, `-￥${order.coupon_money}`, has(order.coupon_money)],
     [`${t('积分')}抵扣`, `-￥${order.scoredk_money}`, has(order.scoredk_money)],

@@ -98,8 +98,7 @@ const rules = {
     primary('支付尾款', 'payBalance'),
   receive: (order, view) =>
     isComing(order, view) && isSet(order.can_collect) && primary('确认收货', 'receive'),
-  onItsWay: (order, view) =>
-    isComing(order, view) && !isSet(order.can_collect) && { text: '运输中', look: 'grey' },
+  onItsWay: (order, view) => isComing(order, view) && !isSet(order.can_collect) && plain('运输中'),
   evaluate: ({ is_pingce, pingce_status }) =>
     isOn(is_pingce) && plain(isAny(pingce_status, 2) ? '查看测评' : '测评', 'evaluate'),
   code: ({ status, freight_type, hexiao_qr }) =>
