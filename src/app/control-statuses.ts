@@ -1,9 +1,9 @@
-import { writeStored } from '@/phone/storage'
 import { alert, success } from './dialogs'
 import { globalData } from './global-data'
 import { goto } from './navigation'
 import type { OpenPage } from './open-page'
 import { stack, topPage } from './page-stack'
+import { setReferrer } from './referrer'
 import type { ApiAnswer } from './request'
 
 const loginPages = ['pages/index/login', 'pages/index/reg', 'pages/index/getpwd', 'pagesB/index/getpwd']
@@ -45,11 +45,7 @@ export function obey(answer: ApiAnswer, page: OpenPage | undefined, outdated: bo
 }
 
 async function needLogin({ data, authlogin: kind }: ApiAnswer, page?: OpenPage) {
-  const { pid } = (data ?? {}) as { pid?: number | string }
-  if (Number(pid) > 0) {
-    globalData.pid = pid!
-    writeStored('pid', pid)
-  }
+  setReferrer((data as { pid?: number | string } | undefined)?.pid)
   const back = page && !loginPages.includes(page.path) ? encodeURIComponent(`/${page.path}${page.query}`) : ''
   const login = `/pages/index/login?frompage=${back}`
   if (![1, 2].includes(Number(kind))) return goto(login, 'reLaunch')
