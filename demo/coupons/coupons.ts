@@ -211,11 +211,14 @@ export function giveGifts(member: Member, money: number) {
     for (let given = 0; given < Number(givenum); given++) give(member, coupons.find(id))
 }
 
-/** The member's coupons for the goods of a merchant that can still be used; the `id` is the record's. */
-export function couponsOf(member: Member, bid: number): Fields[] {
+/** Kinds that pay an amount at a till. */
+const isForTill = ({ type }: Coupon) => [1, 5, 10, 51].includes(type)
+
+/** The member's coupons for the goods of a merchant, or its till, that can still be used; the `id` is the record's. */
+export function couponsOf(member: Member, bid: number, isMeant = isForGoods): Fields[] {
   return taken
     .of(member)
-    .rows.filter((record) => record.coupon.bid === bid && isForGoods(record.coupon) && !statusOf(record))
+    .rows.filter((record) => record.coupon.bid === bid && isMeant(record.coupon) && !statusOf(record))
     .map((record) => ({
       ...shown(record, member),
       couponname: record.coupon.name,
@@ -224,6 +227,8 @@ export function couponsOf(member: Member, bid: number): Fields[] {
       not_select_coupon: 0,
     }))
 }
+
+export const tillCouponsOf = (member: Member, bid: number) => couponsOf(member, bid, isForTill)
 
 /** Spends a coupon with an order, or gives it back with one that was closed unpaid. */
 export function useCoupon(member: Member, id: unknown, used = true) {

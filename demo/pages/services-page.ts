@@ -17,6 +17,12 @@ const groups: Record<string, [icon: string, text: string, link: string][]> = {
     ['menu-set', '我的预定', '/restaurant/booking/orderlist'],
     ['bottle', '寄存', '/restaurant/deposit/orderdetail?bid=4'],
   ],
+  到店付款: [
+    ['menu-store', '买单付款', '/pagesB/maidan/pay?bid=0'],
+    ['menu-set', '买单记录', '/pagesB/maidan/maidanlog'],
+    ['menu-all', '收银订单', '/pagesA/cashier/orderlist'],
+    ['menu-coupon', '发票报销', '/pagesC/invoicebaoxiao/index'],
+  ],
   周期购: [
     ['eggs', '周期购商品', '/pagesExt/cycle/prolist'],
     ['menu-set', '周期购订单', '/pagesExt/cycle/orderList'],

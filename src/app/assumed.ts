@@ -319,6 +319,9 @@ export const assumed = {
   removeTourPicture: 'ApiTour/delimg',
   removeTourPictures: 'ApiTour/delallimg',
 
+  /** GET: one payment at a till. */
+  tillPayment: 'ApiMaidan/maidandetail',
+
   /** POST: all short videos. */
   shortVideos: 'ApiShortvideo/index',
 }

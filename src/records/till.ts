@@ -40,6 +40,8 @@ export interface TillMember {
 /** A payment at a till, as its customer and the staff see it. */
 export interface TillPayment {
   id: Loose
+  /** Who was paid, as the customer's records tell it. */
+  binfo?: { name: string; logo: string }
   ordernum?: string
   paynum?: string
   /** What was asked for at the till, and what is left of it to pay. */

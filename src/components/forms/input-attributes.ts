@@ -2,6 +2,8 @@
 export interface InputAttributes {
   autocomplete?: string
   disabled?: boolean
+  /** The page has keys of its own. */
+  inputmode?: 'none'
   name?: string
   placeholder?: string
   readonly?: boolean

@@ -28,7 +28,12 @@ it.each<[string, TillRecord, Partial<Entry> & { money: string }, string]>([
     '7200 coupon 1000 points 1800',
   ],
   ['… that is not told', { userinfo: { dkmoney: 50 } }, { money: '60', points: true }, '1000 points 5000'],
-  ['… that is 0', { userinfo: { dkmoney: 50, scoredkmaxpercent: '0' } }, { money: '60', points: true }, '6000'],
+  [
+    '… that is 0',
+    { userinfo: { dkmoney: 50, scoredkmaxpercent: '0' } },
+    { money: '60', points: true },
+    '6000',
+  ],
   ['… more than the amount', { userinfo: { dkmoney: 50 } }, { money: '6', points: true }, '0 points 600'],
   [
     'the balance, as far as it goes',
