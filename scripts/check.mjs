@@ -1,6 +1,7 @@
 // Types and style. What hasn't changed since the last time isn't looked at again.
 import { mkdirSync } from 'node:fs'
 import { pathToFileURL } from 'node:url'
+import { findRings } from './rings.mjs'
 import { run } from './run.mjs'
 
 const types = (project) => [
@@ -19,13 +20,14 @@ const checks = [
 /** What each of the checks finds; nothing when it ends well. */
 export function check() {
   mkdirSync('.cache', { recursive: true })
-  return Promise.all(
-    checks.map(async (check) => {
+  return Promise.all([
+    ...checks.map(async (check) => {
       const words = []
       const isWell = await run(check, (part) => words.push(part))
       return isWell ? undefined : Buffer.concat(words).toString() || `${check[0]} failed`
     }),
-  )
+    findRings().join('\n') || undefined,
+  ])
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {

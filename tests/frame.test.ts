@@ -186,7 +186,7 @@ describe('the server’s control answers', () => {
     [{ status: -3, url: '/pages/shop/product?id=3' }, '', '/pages/shop/product?id=3'],
     [{ status: -4, msg: '已下架', url: '/pages/shop/product?id=3' }, '已下架', '/pages/shop/product?id=3'],
     [{ status: -5, msg: '请返回' }, '请返回', '/pages/index/index'],
-    [{ status: -10 }, '', '/admin/index/login'],
+    [{ status: -10 }, '', /^\/admin\/index\/login/],
   ])('%j', async (answer, told, place) => {
     const customer = await Customer.enter()
     await customer.sees('小满生活')

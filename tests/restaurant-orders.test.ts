@@ -97,9 +97,11 @@ it('a long list shows what was done on the page of one of its orders, and keeps 
   const cards = customer.front.locator('.order-card')
   await cards.nth(9).scrollIntoViewIfNeeded()
   const order = cards.nth(12)
-  await order.scrollIntoViewIfNeeded()
+  const detail = order.getByText('详情')
+  // As soon as it can be tapped, it stands where it will be.
+  await detail.tap({ trial: true })
   const place = await order.boundingBox()
-  await order.getByText('详情').tap()
+  await detail.tap()
   await customer.tap('关闭订单')
   await customer.confirm()
   await customer.sees('已关闭')

@@ -1,8 +1,10 @@
+import { nextTick } from 'vue'
 import { beforeEach, expect, it, vi } from 'vitest'
 import { exchange } from '@/phone/http'
 import { tell } from './dialog-controls'
 import { globalData } from './global-data'
-import { openPage, topPage } from './page-stack'
+import { openPage } from './navigation'
+import { topPage } from './page-stack'
 
 vi.mock('@/phone/http', () => ({ exchange: vi.fn() }))
 vi.mock('./dialog-controls', () => ({
@@ -69,4 +71,17 @@ it('tells after a reload that the last one may have been done', async () => {
   vi.useRealTimers()
   expect(tell).toHaveBeenCalledOnce()
   expect(sent().filter((endpoint) => endpoint === '/ApiMy/withdraw')).toHaveLength(1)
+})
+
+it('sends nothing that stands on a load before that has come', async () => {
+  const page = topPage()!
+  let late = (_text: string) => {}
+  server.mockImplementationOnce(() => new Promise((resolve) => (late = resolve)))
+  void page.getdata()
+  const acting = page.act('ApiOrder/refund', {}, { quiet: true })
+  await nextTick()
+  expect(sent()).toEqual(['/ApiIndex/linked'])
+  late('{"status":1}')
+  await acting
+  expect(sent()).toEqual(['/ApiIndex/linked', '/ApiOrder/refund'])
 })

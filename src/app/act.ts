@@ -51,6 +51,8 @@ export async function act<T extends object>(
     // The member looks at what became of the last attempt before the next.
     if (page.inDoubt) return void (await page.getdata())
     if (await wasCutOff(page, endpoint)) return undefined
+    // What is sent stands on what the page is about to show.
+    if (page.loading && !(await showLoading(page.settled))) return undefined
     const asked = options.confirm
     if (asked && !(await (typeof asked === 'function' ? asked() : confirm(asked)))) return undefined
     if (options.lost !== 'again') keepAttempt(endpoint)

@@ -1,6 +1,7 @@
 import { nextTick, watch } from 'vue'
 import { globalData } from './global-data'
-import { closeAbove, closeLayer, openPage, stack } from './page-stack'
+import { closeLayer, openPage, plugIn } from './navigation'
+import { closeAbove, stack } from './page-stack'
 
 /**
  * The browser's history follows the page stack, so that reload, deep links and the back button work. One step
@@ -34,6 +35,7 @@ export function openedLink(): string {
 
 export function followAddress() {
   base = (history.state as Step | null)?.at ?? 0
+  plugIn({ stepOut })
   window.addEventListener('popstate', ({ state }) => {
     if (arrived) arrived()
     else moved(state as Step | null)
@@ -121,7 +123,7 @@ function steps(): { key: string; link: string }[] {
 }
 
 /** After a reload the pages below are gone, but the browser still knows them. False when there is none. */
-export function stepBack(): boolean {
+function stepOut(): boolean {
   if (base === 0) return false
   history.back()
   return true

@@ -1,10 +1,13 @@
-import { alert, success } from './dialogs'
+import { watch } from 'vue'
+import { alert, aside, success } from './dialogs'
 import { globalData } from './global-data'
-import { goto } from './navigation'
+import { goto, openPage } from './navigation'
 import type { OpenPage } from './open-page'
 import { stack, topPage } from './page-stack'
 import { setReferrer } from './referrer'
 import type { ApiAnswer } from './request'
+import type { Sender } from './sender'
+import { memberChanges } from './session'
 
 const loginPages = ['pages/index/login', 'pages/index/reg', 'pages/index/getpwd', 'pagesB/index/getpwd']
 
@@ -12,8 +15,6 @@ type Effect = (answer: ApiAnswer, page?: OpenPage) => void | Promise<void>
 
 /** Statuses by which the server steers the client; the caller never sees such an answer. */
 const effects: Record<string, Effect> = {
-  '-1': needLogin,
-  '-10': () => goto('/admin/index/login', 'redirect'),
   '-2': () => {},
   '-3': ({ url }) => goto(url, 'redirect'),
   '-4': async ({ msg, url }, page) => {
@@ -32,31 +33,60 @@ const effects: Record<string, Effect> = {
   },
 }
 
-export function hasControlStatus({ status }: ApiAnswer): boolean {
-  return String(status) in effects
+/** Logins that an answer can ask for. */
+const logins: Record<string, (answer: ApiAnswer, sender: Sender) => Promise<boolean>> = {
+  '-1': asMember,
+  '-10': (_, sender) => logIn('/admin/index/login', sender),
 }
 
-/** Only the page in front may be led elsewhere; `outdated` is an answer from before the last login. */
-export function obey(answer: ApiAnswer, page: OpenPage | undefined, outdated: boolean) {
+/**
+ * What an answer does to the app; nothing when it is for its caller. True once somebody has logged in for it. Only
+ * the page in front may be led elsewhere; `outdated` is an answer from before the last login.
+ */
+export function obey(answer: ApiAnswer, sender: Sender, outdated: boolean): Promise<boolean> | undefined {
+  const status = String(answer.status)
+  const login = status in logins && logins[status]
+  if (!login && !(status in effects)) return undefined
+  const { page } = sender
   if (page) page.loading = page.refreshing = false
-  if (page !== topPage()) return
-  if (outdated && String(answer.status) === '-1' && Number(globalData.mid) !== 0) page?.getdata()
-  else effects[String(answer.status)](answer, page)
+  if (page === topPage()) {
+    if (login && outdated && Number(globalData.mid) !== 0) page?.getdata()
+    else if (login) return login(answer, sender)
+    else effects[status](answer, page)
+  }
+  return Promise.resolve(false)
 }
 
-async function needLogin({ data, authlogin: kind }: ApiAnswer, page?: OpenPage) {
+async function asMember({ data, authlogin: kind }: ApiAnswer, sender: Sender): Promise<boolean> {
   setReferrer((data as { pid?: number | string } | undefined)?.pid)
-  const back = page && !loginPages.includes(page.path) ? encodeURIComponent(`/${page.path}${page.query}`) : ''
-  const login = `/pages/index/login?frompage=${back}`
-  if (![1, 2].includes(Number(kind))) return goto(login, 'reLaunch')
+  const login = '/pages/index/login'
+  if (![1, 2].includes(Number(kind))) return logIn(login, sender)
 
   const { authlogin } = await import('./authlogin')
   const answer = await authlogin()
-  if (!answer) return
+  if (!answer) return false
   if (Number(answer.status) === 1) {
     if (answer.msg) success(answer.msg)
-    page?.getdata()
-  } else {
-    goto(Number(answer.status) === 2 ? `${login}&logintype=4&login_bind=1` : login, 'reLaunch')
+    sender.page?.getdata()
+    return true
   }
+  return logIn(login, sender, Number(answer.status) === 2 ? '&logintype=4&login_bind=1' : '')
+}
+
+/**
+ * Opens a login page, which leads back to where it was needed. What somebody was about to do stays below it with all
+ * that was typed and chosen, and goes on after the login: then the answer is true. A page that couldn't load has
+ * nothing to keep.
+ */
+async function logIn(login: string, { page, load }: Sender, more = ''): Promise<boolean> {
+  const back = page && !loginPages.includes(page.path) ? encodeURIComponent(`/${page.path}${page.query}`) : ''
+  const link = `${login}?frompage=${back}${more}`
+  if (load !== undefined || !page?.isload) {
+    goto(link, 'redirect')
+    return false
+  }
+  const changes = memberChanges()
+  openPage(link)
+  await aside(() => new Promise((end) => watch(() => topPage() === page || page.closed, end, { once: true })))
+  return topPage() === page && changes !== memberChanges()
 }

@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { alert, confirm, error, isBlocking, showLoading } from './dialogs'
-import { closeLayer, openPage } from './page-stack'
+import { closeLayer, openPage } from './navigation'
 
 // A busy machine takes its time to load the controls.
 beforeAll(() => import('./dialog-controls').then(() => {}), 60_000)

@@ -55,13 +55,14 @@ async function once<T>(question: string, no: T, ask: () => Promise<T>): Promise<
   }
 }
 
-/** What blocks the page now, the newest last. */
-const marks: { words: string }[] = []
-/** Questions that wait for the member: no mark may cover them. */
+/** What blocks the page, the newest last. */
+const marks: { words: string; questions: number }[] = []
+/** Questions that wait for the member: no mark from before may cover them. */
 let questions = 0
 let toast: { message: string; icon?: 'success'; duration: number; wordBreak: 'break-word' } | undefined
 
-export const isBlocking = () => marks.length > 0 && !questions
+const currentMark = () => marks.findLast((mark) => mark.questions >= questions)
+export const isBlocking = () => !!currentMark()
 
 /**
  * Blocks the page while `step` runs, with "加载中" or other words. The mark belongs to its step: nothing else takes
@@ -71,7 +72,7 @@ export async function showLoading<T>(
   step: (says: (words: string) => void) => Promise<T>,
   words = '加载中',
 ): Promise<T> {
-  const mark = { words }
+  const mark = { words, questions }
   marks.push(mark)
   draw()
   const says = (news: string) => {
@@ -105,7 +106,7 @@ function say(news?: { message: string; icon?: 'success'; duration: number }) {
 
 /** There is room for one toast: the waiting mark, and once that has ended what was said meanwhile. */
 function draw() {
-  const mark = isBlocking() ? marks.at(-1) : undefined
+  const mark = currentMark()
   const news = mark ? undefined : toast
   if (!mark) toast = undefined
   // Nobody waits for a toast. A phone that lost the network before its first one goes without.
@@ -119,11 +120,14 @@ function draw() {
   )
 }
 
-async function inFront<T>(ask: (controls: Controls) => Promise<T>): Promise<T> {
+const inFront = <T>(ask: (controls: Controls) => Promise<T>) => aside(async () => ask(await controls()))
+
+/** What blocks the page makes room while `step` waits for the member. */
+export async function aside<T>(step: () => Promise<T>): Promise<T> {
   questions++
   if (marks.length) draw()
   try {
-    return await ask(await controls())
+    return await step()
   } finally {
     questions--
     if (marks.length) draw()

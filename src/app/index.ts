@@ -82,18 +82,17 @@ export { findAdded, findOutcome, lookAgain, newestOf, useAdded } from './use-add
 export { tellLost } from './act'
 export { hasPlace } from './show-map'
 export { useAnswer } from './use-answer'
+export { useChoice, useEntry } from './use-entry'
 export { clockText, useCountdown } from './use-countdown'
 export {
   onHide,
   onPageScroll,
   onShow,
   refuseLoad,
-  reloadAfterDeeds,
   reloadOnShow,
   thisPage,
   useLoad,
   usePage,
 } from './use-page'
 export { usePagedList, type PagedList } from './use-paged-list'
-export { keepThroughLogin } from './through-login'
 export { filled, isOn, isSet, same, toList, toNumber } from './values'

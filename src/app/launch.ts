@@ -5,11 +5,13 @@ import { platform, systemName } from '@/phone/device'
 import { readStored, writeStored } from '@/phone/storage'
 import { siteConfig, type ExternalConfig } from '@/config'
 import { followAddress, openedLink } from './address-bar'
+import { obey } from './control-statuses'
 import { foreground } from './foreground'
 import { globalData } from './global-data'
 import { getopts, getparams, type Options } from './links'
-import { pressBack } from './navigation'
-import { openPage, stack, topPage } from './page-stack'
+import { openPage, plugIn, pressBack } from './navigation'
+import { stack, topPage } from './page-stack'
+import { steerBy } from './request'
 import { tendScreen } from './screen'
 import { openSocket } from './socket'
 
@@ -18,6 +20,8 @@ import { openSocket } from './socket'
  * `loadPages` fetches what the next pages need.
  */
 export function onLaunch(loadPages: () => Promise<unknown>) {
+  steerBy(obey)
+  plugIn({ act: async (link, mode) => (await import('./action-links')).followAction(link, mode) })
   configure(window.ExternalConfig)
   globalData.session_id = String(readStored('session_id'))
   globalData.platform2 = systemName()

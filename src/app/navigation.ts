@@ -1,10 +1,54 @@
 import { exitApp } from '@/phone/app-events'
-import { stepBack } from './address-bar'
+import { isBlocking } from './dialogs'
 import { globalData } from './global-data'
-import { getparams } from './links'
+import { getparams, livePath, resolvePath } from './links'
 import { isMenuLink } from './menu'
-import { closeAbove, closeLayer, openMode, openPage, stack, topPage } from './page-stack'
+import { createPage } from './open-page'
+import { changeStack, closeAbove, stack, topPage } from './page-stack'
+import { pageTable } from './page-table'
 import { post } from './request'
+
+const mostPages = 10
+
+type OpenMode = 'navigate' | 'redirect' | 'reLaunch'
+
+/** The mode as links and servers name it; any other name opens the page on top. */
+export function openMode(name = ''): OpenMode {
+  if (name === 'reLaunch') return name
+  return name === 'redirect' || name === 'redirectTo' ? 'redirect' : 'navigate'
+}
+
+export function hasPage(link: string): boolean {
+  return resolvePath(livePath(link)) in pageTable
+}
+
+/** Opens a page; a path that isn't in the page table opens nothing. */
+export function openPage(link: string, mode: OpenMode = 'navigate') {
+  const live = livePath(link)
+  const path = resolvePath(live, topPage()?.path)
+  const row = pageTable[path]
+  if (!row) return
+  const query = live.includes('?') ? live.slice(live.indexOf('?')) : ''
+  const page = createPage(path, query, row, { goto, goback })
+  if (mode === 'reLaunch') {
+    changeStack('none', 0, page)
+  } else if (mode === 'redirect' || stack.length >= mostPages) {
+    changeStack('none', stack.length - 1, page)
+  } else {
+    changeStack('push', stack.length, page)
+  }
+}
+
+/** What the start of the app plugs in, since it stands on navigation itself. */
+const ways = {
+  /** Follows a link that is no page. */
+  act: async (_link: string, _mode?: string) => {},
+  /** Leaves the first page for what the browser knows below it; false when there is nothing. */
+  stepOut: () => false,
+}
+export function plugIn(plugged: Partial<typeof ways>) {
+  Object.assign(ways, plugged)
+}
 
 /** "tel:", "https:", "copy::" ...: anything before the first "/" or "?" that ends with a colon. */
 const scheme = /^[a-z][\w+.-]*:/i
@@ -23,10 +67,7 @@ export async function goto(link: string | undefined | null, mode?: string): Prom
   if (!mode && isMenuLink(link)) mode = 'reLaunch'
   const filled = await fillPlaceholders(link)
   if (!filled) return
-  if (scheme.test(filled)) {
-    const { followAction } = await import('./action-links')
-    return followAction(filled, mode)
-  }
+  if (scheme.test(filled)) return ways.act(filled, mode)
   // The page table has no tab pages to switch to.
   if (mode === 'switchTab') return
   openPage(filled, openMode(mode))
@@ -48,11 +89,22 @@ async function fillPlaceholders(link: string): Promise<string | undefined> {
 /** Back one page, which loads anew when `refresh` is true; from the last one to the home page. */
 export function goback(refresh = false) {
   if (stack.length < 2) {
-    if (!stepBack()) openPage(globalData.indexurl, 'reLaunch')
+    if (!ways.stepOut()) openPage(globalData.indexurl, 'reLaunch')
     return
   }
   closeAbove(stack.length - 2)
   if (refresh) topPage()?.getdata()
+}
+
+/**
+ * Closes the topmost question or pop-up of the page on top; false when none is open. Nobody leaves while an
+ * order or a payment is under way: its page has to tell how that went.
+ */
+export function closeLayer(): boolean {
+  if (isBlocking()) return true
+  const close = topPage()?.layers.at(-1)
+  close?.()
+  return !!close
 }
 
 /** The phone's back key. */

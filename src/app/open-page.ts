@@ -1,11 +1,10 @@
-import { markRaw, reactive, ref, type Component } from 'vue'
+import { markRaw, reactive, ref, watch, type Component } from 'vue'
 import { act, type ActOptions } from './act'
 import { createFaults, type Fault, type MarkedFault } from './faults'
 import { globalData } from './global-data'
 import { holdTaps } from './hold-taps'
 import { getopts, getparams, resolvePath, type Options } from './links'
 import { menuPlace } from './menu'
-import { goback, goto } from './navigation'
 import type { PageEntry } from './page-table'
 import { stack, topPage } from './page-stack'
 import { get, type Answer } from './request'
@@ -68,6 +67,8 @@ export interface OpenPage {
   getdata(): Promise<void>
   /** The end of a successful load. The page may be seen when each of its loads has come so far. */
   loaded(): Promise<void>
+  /** Settles when no load runs; true when the last one came whole. */
+  settled(): Promise<boolean>
 
   /** Takes a message of the socket; true keeps it from the banner. */
   receiveMessage?(message: SocketMessage): boolean | void
@@ -112,11 +113,17 @@ export interface OpenPage {
   close(): void
 }
 
+/** How a page leads elsewhere. */
+interface Ways {
+  goto(link: string | undefined, mode?: string): void
+  goback(refresh?: boolean): void
+}
+
 let opened = 0
 // A reload keeps the browser's history: keys of another run must not look like ours.
 const run = Date.now().toString(36)
 
-export function createPage(path: string, query: string, row: PageEntry): OpenPage {
+export function createPage(path: string, query: string, row: PageEntry, { goto, goback }: Ways): OpenPage {
   const endings = new Set<() => void>()
   const loaders = new Set<() => unknown>()
   /** Loads that run, and those that have not come to a good end yet. */
@@ -177,6 +184,12 @@ export function createPage(path: string, query: string, row: PageEntry): OpenPag
         page.isload = true
         page.inDoubt = false
       }
+    },
+
+    async settled() {
+      if (page.loading)
+        await new Promise((end) => watch(() => page.loading, end, { once: true, flush: 'sync' }))
+      return waiting <= 0
     },
 
     goto(link, mode) {

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { globalData } from './global-data'
-import { goback, goto } from './navigation'
-import { openPage, stack, topPage } from './page-stack'
+import { goback, goto, openPage } from './navigation'
+import { stack, topPage } from './page-stack'
 
 const paths = () => stack.map(({ path, query }) => path + query)
 

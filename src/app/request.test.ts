@@ -3,9 +3,10 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import { exchange } from '@/phone/http'
 import { tell } from './dialog-controls'
 import { globalData } from './global-data'
-import { goto } from './navigation'
-import { openPage, stack, topPage } from './page-stack'
-import { get, post } from './request'
+import { obey } from './control-statuses'
+import { goback, goto, openPage } from './navigation'
+import { stack, topPage } from './page-stack'
+import { get, post, send, steerBy } from './request'
 
 vi.mock('@/phone/http', () => ({ exchange: vi.fn() }))
 vi.mock('@/phone/socket', () => ({ connect: () => ({ send: () => true, close() {} }) }))
@@ -17,6 +18,7 @@ const answers = (...records: object[]) =>
 const askedAt = (call: number) => new URL(server.mock.calls[call][1]).searchParams
 
 beforeEach(() => {
+  steerBy(obey)
   server.mockReset()
   localStorage.clear()
   Object.assign(globalData, { baseurl: 'https://shop.test/?s=/', aid: 5 })
@@ -92,10 +94,39 @@ it('brings a login back to where it was needed', async () => {
   openPage('/pages/shop/product?id=3&from=a%2Fb')
   answers({ status: -1, data: { pid: 9 } })
   expect(await get('ApiShop/product')).toBeUndefined()
-  expect(stack.map(({ path }) => path)).toEqual(['pages/index/login'])
+  expect(stack.map(({ path }) => path)).toEqual(['pages/index/index', 'pages/index/login'])
   expect(decodeURIComponent(topPage()!.opt.frompage)).toBe('/pages/shop/product?id=3&from=a%2Fb')
   expect(globalData.pid).toBe(9)
 })
+
+it('goes on after the login with what a guest wanted, and ends it without one', async () => {
+  openPage('/pages/shop/product?id=3')
+  const page = topPage()!
+  page.isload = globalData.isinit = true
+  const wanted = { status: 1, msg: 'in the cart' }
+  // The page loads anew before it goes on.
+  answers({ status: -1 }, { status: 1, mid: 7 }, { status: 1 }, wanted, { status: -1 })
+
+  const adding = send('ApiShop/addcart', { id: 3 })
+  await vi.waitFor(() => expect(topPage()!.path).toBe('pages/index/login'))
+  await post('ApiIndex/loginsub')
+  topPage()!.backTo('/pages/shop/product?id=3')
+  expect((await adding).answer).toEqual(wanted)
+  expect(topPage()).toBe(page)
+
+  const again = send('ApiShop/addcart', { id: 3 })
+  await vi.waitFor(() => expect(topPage()!.path).toBe('pages/index/login'))
+  goback()
+  expect(await again).toEqual({ isLost: false })
+})
+
+it.each(['{"code":502,"message":"Bad Gateway"}', '{"error":"busy"}', '[]', 'null', '{}', '<html>'])(
+  'takes %s for no answer of the platform',
+  async (text) => {
+    server.mockResolvedValueOnce(text)
+    expect(await send('ApiMy/withdraw')).toEqual({ isLost: true })
+  },
+)
 
 it('opens no link that had to ask for the phone number once the member is elsewhere', async () => {
   let late = (_text: string) => {}

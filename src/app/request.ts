@@ -1,10 +1,10 @@
 import { exchange } from '@/phone/http'
 import { parseJSON } from './checks'
-import { hasControlStatus, obey } from './control-statuses'
 import { error } from './dialogs'
 import { globalData, type InitData } from './global-data'
 import { memberChanges, setinitdata } from './session'
 import { currentSender, isAwaited, type Sender } from './sender'
+import { same } from './values'
 
 /** What every endpoint answers; its own fields stand beside these. */
 export interface ApiAnswer {
@@ -50,6 +50,14 @@ export interface Outcome<T> {
   isLost: boolean
 }
 
+/**
+ * What an answer's status does to the app, unless it is for who asked. True once the member has logged in for it: the
+ * question is asked again.
+ */
+type Steer = (answer: ApiAnswer, sender: Sender, outdated: boolean) => Promise<boolean> | undefined
+let steer: Steer = () => undefined
+export const steerBy = (step: Steer) => (steer = step)
+
 let deeds = 0
 /** How many actions the server has heard of so far: what was loaded before the last one may be outdated. */
 export const countDeeds = () => deeds
@@ -79,20 +87,21 @@ async function request<T>(
   sender: Sender,
 ): Promise<Outcome<T>> {
   const changes = memberChanges()
+  const { mid } = globalData
   const answer = await recordOf(method, endpoint, data)
   if (!answer) return { isLost: true }
   // A slow answer to a guest must not undo the login that has happened since.
   const outdated = changes !== memberChanges()
   setinitdata(answer, outdated)
   if (!isAwaited(sender)) return { isLost: false }
-  if (hasControlStatus(answer)) {
-    obey(answer, sender.page, outdated)
-    return { isLost: false }
-  }
-  return { answer: answer as Answer<T>, isLost: false }
+  const steered = steer(answer, sender, outdated)
+  if (!steered) return { answer: answer as Answer<T>, isLost: false }
+  // What one member wanted isn't done for another.
+  const isAskedAgain = (await steered) && (same(mid, 0) || same(mid, globalData.mid))
+  return isAskedAgain ? request(method, endpoint, data, sender) : { isLost: false }
 }
 
-/** The answer's record; nothing when none came, or one that says nothing. */
+/** The answer's record; nothing when none came, or one that isn't the platform's. */
 async function recordOf(
   method: 'GET' | 'POST',
   endpoint: string,
@@ -102,11 +111,17 @@ async function recordOf(
   const body = method === 'GET' ? undefined : JSON.stringify(data)
   try {
     const answer = parseJSON(await exchange(method, address(endpoint, query), body))
-    const isRecord = answer && typeof answer === 'object' && !Array.isArray(answer)
-    return isRecord && Object.keys(answer).length ? answer : undefined
+    return isPlatforms(answer) ? answer : undefined
   } catch {
     return undefined
   }
+}
+
+/** Servers in between tell their faults in records of their own: { code: 502, message: "Bad Gateway" }. */
+function isPlatforms(answer: unknown): answer is ApiAnswer {
+  if (!answer || typeof answer !== 'object' || Array.isArray(answer) || !Object.keys(answer).length)
+    return false
+  return 'status' in answer || !('code' in answer || 'error' in answer)
 }
 
 function address(endpoint: string, query: string): string {

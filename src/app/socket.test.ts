@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { connect } from '@/phone/socket'
 import { globalData } from './global-data'
-import { openPage, topPage } from './page-stack'
+import { openPage } from './navigation'
+import { topPage } from './page-stack'
 import { pushed } from './pushed-message'
 import { closeSocket, openSocket, sendSocketMessage, takeSocketOver } from './socket'
 

@@ -1,9 +1,9 @@
 import { createApp, h, nextTick, provide } from 'vue'
 import { expect, it } from 'vitest'
 import { drawForTest } from './draw-for-test'
-import { goback } from './navigation'
+import { goback, openPage } from './navigation'
 import type { OpenPage } from './open-page'
-import { openPage, stack } from './page-stack'
+import { stack } from './page-stack'
 import { onHide, pageKey, thisPage, useLoad, usePage } from './use-page'
 
 it('tells a page that it is hidden, also when it closes', async () => {

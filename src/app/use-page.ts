@@ -4,6 +4,7 @@ import { alert } from './dialogs'
 import type { OpenPage } from './open-page'
 import { topPage } from './page-stack'
 import { countDeeds, type ApiAnswer } from './request'
+import { memberChanges } from './session'
 
 export const pageKey: InjectionKey<OpenPage> = Symbol('page')
 
@@ -16,11 +17,13 @@ export function thisPage(): OpenPage {
 
 /**
  * What every page begins with. It loads the page: with `load`, which asks the server, keeps what it needs and
- * calls `page.loaded()`, and with what `useAnswer` and `usePagedList` add.
+ * calls `page.loaded()`, and with what `useAnswer` and `usePagedList` add. It also loads the page again when it comes
+ * back to the front and may have become outdated.
  */
 export function usePage(load?: () => unknown): OpenPage {
   const page = thisPage()
   if (load) useLoad(load)
+  renewWhenOutdated(page)
   // The parts of the page have added their loads by then.
   onMounted(page.getdata)
   return page
@@ -66,25 +69,31 @@ export function onPageScroll(step: (top: number) => void) {
   })
 }
 
-/** Loads the page again each time it comes back to the front, unless one of its actions is still under way. */
+const living = new WeakSet<OpenPage>()
+
+/** For what changes without the member: the page loads again each time it comes back to the front. */
 export function reloadOnShow() {
-  const page = thisPage()
-  let first = true
-  onShow(() => {
-    if (!first && !page.acting) page.getdata()
-    first = false
-  })
+  living.add(thisPage())
 }
 
-/** Loads the page again when it comes back to the front after something was done on the pages above it. */
-export function reloadAfterDeeds() {
-  const page = thisPage()
-  let covered: { deeds: number; loads: number } | undefined
-  onHide(() => (covered = { deeds: countDeeds(), loads: page.loads }))
-  onShow(() => {
-    const isOutdated = covered && covered.deeds !== countDeeds() && covered.loads === page.loads
-    if (isOutdated && !page.acting) page.getdata()
-  })
+/**
+ * An action on a page above, or a login, may have changed what this one shows. What the member has typed and chosen
+ * stays: see `useEntry` and `useChoice`.
+ */
+function renewWhenOutdated(page: OpenPage) {
+  const known = () => `${countDeeds()} ${memberChanges()}`
+  let covered: { known: string; loads: number } | undefined
+  onHide(() => (covered = { known: known(), loads: page.loads }))
+  const isFree = whetherShown()
+  watch(
+    () => isFree() && !page.acting,
+    (free) => {
+      if (!free || !covered) return
+      const isNew = covered.loads === page.loads && (living.has(page) || covered.known !== known())
+      covered = undefined
+      if (isNew) page.getdata()
+    },
+  )
 }
 
 /**

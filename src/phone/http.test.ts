@@ -11,3 +11,9 @@ it('waits a minute at most, also where a request cannot be aborted', async () =>
   vi.unstubAllGlobals()
   vi.useRealTimers()
 })
+
+it('counts an answer that tells a fault as lost', async () => {
+  vi.stubGlobal('fetch', async () => new Response('{"status":1}', { status: 502 }))
+  await expect(exchange('POST', 'https://shop.test/', '{}')).rejects.toThrow('502')
+  vi.unstubAllGlobals()
+})

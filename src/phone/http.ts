@@ -4,7 +4,10 @@ const longestWait = 60_000
 /** The phone's shell doesn't tell how a file gets on. */
 const longestUpload = 600_000
 
-/** Sends a request and answers the body as text; fails when none arrives in time. */
+/** A fault of the server or of one in between: nobody knows what has been done. */
+const isFault = (status: number) => status < 200 || status > 299
+
+/** Sends a request and answers the body as text; fails when none arrives in time, or one that tells a fault. */
 export async function exchange(
   method: 'GET' | 'POST',
   address: string,
@@ -13,9 +16,10 @@ export async function exchange(
 ): Promise<string> {
   const headers = typeof body === 'string' ? { 'Content-Type': 'application/json' } : undefined
   const limit = new AbortController()
-  const answer = fetch(address, { method, body, headers, signal: limit.signal }).then((response) =>
-    response.text(),
-  )
+  const answer = fetch(address, { method, body, headers, signal: limit.signal }).then((response) => {
+    if (isFault(response.status)) throw new Error(`The server answered with ${response.status}`)
+    return response.text()
+  })
   let timer: ReturnType<typeof setTimeout> | undefined
   const tooLate = new Promise<never>((_, fail) => {
     timer = setTimeout(() => {
@@ -44,7 +48,8 @@ export function sendFile(address: string, body: FormData, moved: (part: number) 
       wait()
       if (total) moved(loaded / total)
     }
-    request.onload = () => resolve(request.responseText)
+    request.onload = () =>
+      isFault(request.status) ? reject(new Error('The file was not taken')) : resolve(request.responseText)
     request.onerror = request.onabort = () => reject(new Error('The file did not arrive'))
     request.onloadend = () => clearTimeout(timer)
     request.open('POST', address)

@@ -1,6 +1,6 @@
 import { decodeOption } from '@/app/links'
 import { globalData } from '@/app/global-data'
-import { hasPage } from '@/app/page-stack'
+import { hasPage } from '@/app/navigation'
 
 /**
  * Where an option of the page's link leads on to, such as `tourl`: anybody can make that link, so the option counts

@@ -1,13 +1,10 @@
 import { expect, it } from 'vitest'
-import { createPage } from '@/app/open-page'
+import { pageForTest } from '@/app/draw-for-test'
 import { askInTurn } from './in-turn'
 
 /** Questions that wait until they are answered. */
 function start() {
-  const page = createPage('activity/commission/myteam', '', {
-    navigationBarTitleText: '',
-    enablePullDownRefresh: true,
-  })
+  const page = pageForTest()
   const open: [name: string, answer: (found?: number) => void][] = []
   const taken: string[] = []
   const asked: string[] = []
