@@ -5,6 +5,7 @@ import components from 'unplugin-vue-components/vite'
 import { defineConfig } from 'vite'
 import { demoPlatform } from './demo/plugin.ts'
 import { vantInRem } from './scripts/in-rem.ts'
+import { oldest, oldPhones } from './scripts/old-phones/old-phones.ts'
 import { tappable } from './scripts/tappable.ts'
 
 const port = Number(process.env.PORT ?? 5173)
@@ -15,6 +16,8 @@ export default defineConfig({
   cacheDir: '.cache/vite',
   server: { port },
   preview: { port },
+  // One script begins the app, so there is nothing to load ahead of it.
+  build: { target: oldest, modulePreload: { polyfill: false } },
   resolve: { alias: { '@': fileURLToPath(new URL('src', import.meta.url)) } },
   css: { postcss: { plugins: [vantInRem] } },
   plugins: [
@@ -28,6 +31,7 @@ export default defineConfig({
     }),
     // <van-...> in a template brings the control with its style.
     components({ dts: false, dirs: [], resolvers: [VantResolver()] }),
+    oldPhones(),
     demoPlatform(),
   ],
 })

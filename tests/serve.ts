@@ -6,6 +6,8 @@ import type { TestProject } from 'vitest/node'
 declare module 'vitest' {
   interface ProvidedContext {
     address: string
+    /** The folder of the build that is served there. */
+    build: string
   }
 }
 
@@ -22,6 +24,7 @@ export default async function serve({ provide }: TestProject) {
   }
   const server = await preview({ logLevel: 'warn', build: { outDir }, preview: { port: 0 } })
   provide('address', server.resolvedUrls!.local[0])
+  provide('build', outDir)
   return () => server.close()
 }
 

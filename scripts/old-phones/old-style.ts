@@ -1,0 +1,50 @@
+import postcss, { type Declaration, type Rule } from 'postcss'
+
+/** Values that have come since 2018: how they are found, what stands in their place, and what only newer systems know. */
+const newer: [RegExp, string, string][] = [
+  [/env\([^,()]+(?:, *([^()]+))?\)/g, '0px', 'top: env(safe-area-inset-top)'],
+  // Of several lengths the first is the usual one.
+  [/\b(?:min|max)\(((?:[^,()]|\([^()]*\))+),(?:[^()]|\([^()]*\))+\)/g, '$1', 'top: max(0px, 1px)'],
+  [/100cqh/g, 'var(--page-height)', 'top: 1cqh'],
+  [/(\d)dvh/g, '$1vh', 'top: 1dvh'],
+  [/^clip$/g, 'hidden', 'overflow: clip'],
+  [/^anywhere$/g, 'break-word', 'overflow-wrap: anywhere'],
+]
+
+/** The height that a page has between title bar and menu. */
+const pageHeights = `
+.page { --page-height: calc(100vh - .88rem) }
+.page.above-menu { --page-height: calc(100vh - 1.98rem) }`
+
+/** A style sheet that looks the same on older systems; what they know of it stays as it is. */
+export function oldStyle(css: string): string {
+  const sheet = postcss.parse(css)
+  sheet.walkRules((rule) => {
+    rule.selector = rule.selector
+      .replace(/,:has\((?:[^()]|\([^()]*\))*\)/g, '')
+      .replace(/:(?:is|where)\(/g, ':-webkit-any(')
+    const margins = marginsFor(rule)
+    if (margins) rule.after(`@supports not (color: revert){${margins}}`)
+    rule.each((node) => {
+      if (node.type !== 'decl') return
+      const found = newer.filter(([pattern]) => node.value.search(pattern) >= 0)
+      if (!found.length) return
+      const value = found.reduce((text, [pattern, put]) => text.replace(pattern, put), node.value)
+      const unknown = found.map(([, , sample]) => `(not (${sample}))`).join(' or ')
+      rule.after(`@supports ${unknown}{${rule.selector}{${node.prop}:${value}}}`)
+    })
+  })
+  return sheet + (css.includes('container-type') ? pageHeights : '')
+}
+
+/** Gaps between flexible items as margins. */
+function marginsFor(rule: Rule): string | undefined {
+  const valueOf = (name: string) =>
+    rule.nodes.find((node): node is Declaration => node.type === 'decl' && node.prop === name)?.value
+  const gap = valueOf('gap') ?? valueOf('column-gap')
+  if (!gap || !valueOf('display')?.endsWith('flex')) return
+  const [row, column = row] = postcss.list.space(gap)
+  const items = (which: string) => rule.selectors.map((selector) => selector + which).join()
+  if (valueOf('flex-wrap')) return `${items('>*')}{margin:0 ${column} ${row} 0}`
+  return `${items('>*+*')}{margin-${valueOf('flex-direction') === 'column' ? `top:${row}` : `left:${column}`}}`
+}
