@@ -321,6 +321,8 @@ export const assumed = {
 
   /** GET: one payment at a till. */
   tillPayment: 'ApiMaidan/maidandetail',
+  /** GET: one order that a cash desk has rung up. */
+  deskOrder: 'ApiOrder/getCashierOrderDetail',
 
   /** POST: all short videos. */
   shortVideos: 'ApiShortvideo/index',

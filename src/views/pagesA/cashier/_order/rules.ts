@@ -1,0 +1,30 @@
+import { isSet, same, toNumber } from '@/app/values'
+import { isAt, isPickup, type Deeds, type View } from '@/components/orders/line-orders/deeds'
+import type { OrderLineRecord, OrderRecord } from '@/records/order'
+
+/** What a store's cash desk has rung up for the member. Paid orders are complete at once. */
+export interface DeskOrder extends Omit<OrderRecord, 'prolist'> {
+  prolist?: (Partial<OrderLineRecord> & Pick<OrderLineRecord, 'id'> & { propic?: string; proname?: string })[]
+  createtime?: string
+  paytime?: string
+  paytype?: string
+}
+
+export function stateOf({ status }: Pick<DeskOrder, 'status'>): string {
+  return { 1: '已完成', 10: '已退款' }[toNumber(status)] ?? ''
+}
+
+export function deedsOf(order: DeskOrder, view: View): Deeds {
+  const { id, bid, invoice, hexiao_qr, refundCount, iscommentdp } = order
+  const isReviewed = !same(iscommentdp, 0)
+  return [
+    isAt(order, 1, 2, 3) && isSet(invoice) && 'invoice',
+    view === 'list' && { text: '详情', link: `orderdetail?id=${id}` },
+    isAt(order, 1, 2) && isPickup(order) && !!hexiao_qr && 'code',
+    isSet(refundCount) && { text: '查看退款', link: `/pagesExt/order/refundlist?orderid=${id}` },
+    isAt(order, 3, 4) && 'remove',
+    toNumber(bid) > 0 &&
+      isAt(order, 3) &&
+      !isReviewed && { text: '评价店铺', link: `/pagesExt/order/commentdp?orderid=${id}`, primary: true },
+  ]
+}
