@@ -5,9 +5,10 @@ export function cents(amount: unknown): number {
   return Math.sign(value) * Math.round(Number((Math.abs(value) * 100).toPrecision(12)))
 }
 
-/** "12.50" of 12.5 or "12.5". */
+/** "12.50" of 12.5 or "12.5"; "--" where none came, since 0 would be a price; words in place of one as they are. */
 export function yuan(amount: unknown): string {
-  return (cents(amount) / 100).toFixed(2)
+  if (amount == null || amount === '') return '--'
+  return Number.isNaN(Number(amount)) ? String(amount) : fromCents(cents(amount))
 }
 
 /** "12.50" of 1250 cents. */

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest'
 import { toGcj, fromGcj } from '@/phone/coordinates'
 import { getDistance, getMapZoom } from './geo'
 import { globalData } from './global-data'
-import { dateFormat, t } from './text'
+import { dateFormat, t, timeText } from './text'
 
 it('says the operator’s words and colours', () => {
   globalData.initdata = {
@@ -24,6 +24,20 @@ it('fills each letter of a date pattern once', () => {
   expect(dateFormat(time)).toBe('2026-01-05 07:08:09')
   expect(dateFormat(String(time), 'Y年m月d日 H:i')).toBe('2026年01月05日 07:08')
   expect(dateFormat(0, 'Y')).toBe(String(new Date().getFullYear()))
+})
+
+it('makes no time of a missing one', () => {
+  const time = new Date(2026, 0, 5, 7, 8, 9).getTime() / 1000
+  const sent = [undefined, '', 0, '0', '2026-01-05 07:08', time, String(time)]
+  expect(sent.map((time) => timeText(time, 'H:i'))).toEqual([
+    '',
+    '',
+    '',
+    '',
+    '2026-01-05 07:08',
+    '07:08',
+    '07:08',
+  ])
 })
 
 it('measures distances', () => {

@@ -1,4 +1,5 @@
 import { globalData, type Rgb } from './global-data'
+import { isSet } from './values'
 
 /**
  * The operator's word for `word` (积分, 余额, 会员 ...), or `word` itself. "color1" and "color2" give the
@@ -20,7 +21,22 @@ export function addressText({ area = '', address = '' }: { area?: string; addres
   return `${area.replaceAll(',', '')} ${address}`.trim()
 }
 
-/** Unix seconds as text; "" and 0 are the current moment. Each letter of the pattern is filled once. */
+/**
+ * A time that the server sent, such as an order's: in Unix seconds, or as a text, which stays as it is. "" when there
+ * is none.
+ */
+export function timeText(time: unknown, pattern?: string): string {
+  if (!isSet(time)) return ''
+  return Number(time) ? dateFormat(Number(time), pattern) : String(time)
+}
+
+/** "2026-01-05" */
+export const today = () => dateFormat('', 'Y-m-d')
+
+/**
+ * Unix seconds as text; "" and 0 are the current moment, so what the server sent is shown by `timeText`. Each letter of
+ * the pattern is filled once.
+ */
 export function dateFormat(time: number | string, pattern?: string): string {
   const date = Number(time) ? new Date(Number(time) * 1000) : new Date()
   const two = (value: number) => String(value).padStart(2, '0')

@@ -33,8 +33,8 @@ it.each([
   [0.1 + 0.2, '0.30'],
   [1.1 * 1.15, '1.27'],
   [-1.005, '-1.01'],
-  ['', '0.00'],
-  ['abc', '0.00'],
+  ['', '--'],
+  ['登录可见', '登录可见'],
 ])('%s is %s yuan', (amount, text) => expect(yuan(amount)).toBe(text))
 
 it('adds in cents what binary fractions would lose', () => {

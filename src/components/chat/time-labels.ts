@@ -1,4 +1,4 @@
-import { dateFormat } from '@/app/text'
+import { timeText } from '@/app/text'
 import { toNumber } from '@/app/values'
 
 const together = 600
@@ -17,6 +17,6 @@ function labelOf(time: number, now: number): string {
   if (passed <= 0) return ''
   if (passed <= 180) return '刚刚'
   const midnight = new Date(now * 1000).setHours(0, 0, 0, 0) / 1000
-  if (time > midnight) return dateFormat(time, 'H:i')
-  return time > midnight - 86400 ? `昨天${dateFormat(time, 'H:i')}` : dateFormat(time, 'Y年m月d日 H:i:s')
+  if (time > midnight) return timeText(time, 'H:i')
+  return time > midnight - 86400 ? `昨天${timeText(time, 'H:i')}` : timeText(time, 'Y年m月d日 H:i:s')
 }

@@ -1,5 +1,4 @@
 import { metresBetween } from '@/app/geo'
-import { dateFormat } from '@/app/text'
 import { isOn, isSet, same, toNumber } from '@/app/values'
 import type { JobRecord } from '@/records/job'
 
@@ -34,7 +33,6 @@ export interface JobClock {
 export const aheadOf = ({ nowtime }: JobClock) => (isSet(nowtime) ? toNumber(nowtime) - Date.now() / 1000 : 0)
 
 /** When a step of a job began; "" until then. */
-export const timeOf = (seconds?: number | string) => (toNumber(seconds) > 0 ? dateFormat(seconds!) : '')
 
 /**
  * When a job can be taken, in Unix seconds by the phone's clock: 0 when it can be already, Infinity when nobody knows.

@@ -8,6 +8,7 @@ it.each<[title: string, word: string, its: Partial<LineOrderRecord>, deeds: stri
   ['已付款', '', { status: 1, refund_status: 3 }, ['refund']],
   ['已付款', '', { status: 1, refund_status: '2' }, []],
   ['已付款', '已付款', { status: 1, totalprice: '0.00' }, ['closePaid']],
+  ['已付款', '已付款', { status: 1, totalprice: undefined }, ['refund']],
   ['退款审核中', '退款审核中', { status: 1, refund_status: 1 }, []],
   ['进行中', '进行中', { status: 2 }, []],
   ['已完成', '已完成', { status: 3 }, ['remove']],

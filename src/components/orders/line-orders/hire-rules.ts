@@ -18,7 +18,7 @@ export const hireWord = (order: State) =>
 
 /** What can be done with an order, beside looking at it. */
 export function hireDeeds(order: LineOrderRecord): Deeds {
-  const isFree = !toNumber(order.totalprice)
+  const isFree = same(order.totalprice, 0)
   return [
     isAt(order, 0) && 'close',
     isAt(order, 0) && 'pay',

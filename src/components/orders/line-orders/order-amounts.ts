@@ -1,4 +1,4 @@
-import { dateFormat, t } from '@/app/text'
+import { t, timeText } from '@/app/text'
 import { filled, isOn, isSet, toNumber } from '@/app/values'
 import type { LineOrderAnswer, LineOrderDetail } from '@/records/line-order'
 import { isAt, isPickup } from './deeds'
@@ -52,7 +52,7 @@ export function orderAmounts(
     ],
     ['退款原因', order.refund_reason, detailed && has(order.refund_status)],
     ['审核备注', order.refund_checkremark, detailed],
-    ['到期时间', dateFormat(end, 'Y-m-d H:i'), detailed && isOn(order.isfuwu) && end > 0],
+    ['到期时间', timeText(end, 'Y-m-d H:i'), detailed && isOn(order.isfuwu)],
   ]
   return rows
     .filter(([, value, shown = true]) => shown && isSet(value))

@@ -1,5 +1,5 @@
 import { reactive, watch } from 'vue'
-import { App, dateFormat, same, type Fault } from '@/app'
+import { App, today, same, type Fault } from '@/app'
 import { partySizes } from '@/components/restaurant/party-sizes'
 import type { BookingTime } from '@/records/table-booking'
 
@@ -41,7 +41,7 @@ export function useBookingEntry(minutes: number) {
 export function timeOf({ chooseTimeStr }: BookingEntry, times?: BookingTime[]): string {
   const fits = times
     ? times.some(({ value }) => same(value, chooseTimeStr))
-    : /^\d+-\d+-\d+$/.test(chooseTimeStr) && chooseTimeStr >= dateFormat('', 'Y-m-d')
+    : /^\d+-\d+-\d+$/.test(chooseTimeStr) && chooseTimeStr >= today()
   return fits ? chooseTimeStr : ''
 }
 

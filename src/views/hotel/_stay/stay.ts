@@ -1,4 +1,4 @@
-import { App, dateFormat } from '@/app'
+import { App, today } from '@/app'
 
 /** A stay that is looked for: two days such as "2026-05-01", and for how many rooms. */
 export interface Stay {
@@ -35,7 +35,6 @@ export function stayFrom(kept: { start?: unknown; end?: unknown; rooms?: unknown
 }
 
 /** Today by the phone's calendar. */
-export const today = () => dateFormat('', 'Y-m-d')
 
 /** The pages of the hotels, and the checkout after them, find the stay in the storage. */
 export function readStay(): Stay {

@@ -1,4 +1,4 @@
-import { dateFormat, isOn, isSet, same, toNumber, yuan } from '@/app'
+import { timeText, isOn, same, toNumber, yuan } from '@/app'
 import { linkOf } from '@/components/goods/selling-lines/lines'
 import { isAt, isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
 import type { Row } from '@/components/orders/line-orders/line-order.vue'
@@ -74,7 +74,7 @@ export const stayFacts = (order: StayOrder): Row[] => [
   ['下单时间', order.createtime],
   ['支付时间', order.paytime],
   ['支付方式', order.paytype],
-  ['确认时间', isSet(order.confirm_time) && dateFormat(order.confirm_time)],
+  ['确认时间', timeText(order.confirm_time)],
   ['到店时间', order.daodian_time],
   ['离店时间', order.collect_time],
 ]

@@ -35,7 +35,7 @@ export function tourState(order: Pick<LineOrderRecord, 'status' | 'refund_status
 }
 
 export function tourDeeds(order: LineOrderRecord): Deeds {
-  const isFree = !toNumber(order.totalprice)
+  const isFree = same(order.totalprice, 0)
   return [
     isAt(order, 0) && 'close',
     isAt(order, 0) && 'pay',

@@ -1,5 +1,5 @@
 import { t } from '@/app/text'
-import { isOn, isSet, toNumber, yuan } from '@/app'
+import { isOn, isSet, same, toNumber, yuan } from '@/app'
 import { isAt, type Deeds } from '@/components/orders/line-orders/deeds'
 import type { SignupEvent, SignupOrder } from '@/records/event'
 
@@ -11,7 +11,7 @@ export function priceOf({
   const points = toNumber(score_price) > 0 ? `${score_price}${t('积分')}` : ''
   const money = toNumber(sell_price) > 0
   if (points) return money ? `${points}+${sell_price}元` : `${points}/人`
-  return money ? `￥${yuan(sell_price)}` : ''
+  return same(sell_price, 0) ? '' : `￥${yuan(sell_price)}`
 }
 
 /** How signing up stands for the member, and whether that is still open. */

@@ -108,6 +108,7 @@ it.each<[object, Choice | undefined, string]>([
   [{ money: 59, moneyprice: 50, putongprice: 60 }, undefined, '59.00'],
   [{ money: 59, moneyprice: 50, putongprice: 60 }, ['1'], '50.00'],
   [{ money: 59, moneyprice: 50, putongprice: 60 }, ['2', '1'], '60.00'],
+  [{ money: 59 }, ['1'], '59.00'],
 ])('%j with %j is %s', (payorder, tapped, shown) => {
   const { money = '', beside } = dueOf(record({ moneypay_lvprice_status: 1 }, payorder), tapped)
   expect(money + beside).toBe(shown)

@@ -1,6 +1,6 @@
 import { t } from '@/app/text'
 import { yuan } from '@/app/money'
-import { isOn, toList, toNumber } from '@/app/values'
+import { filled, isOn, toList, toNumber } from '@/app/values'
 import type { CashierRecord } from '@/records/pay-order'
 import { waysOf } from './ways'
 
@@ -62,7 +62,7 @@ export function combinesOf(chosen: Choice, { iscombine }: CashierRecord): Record
 export function dueOf(record: CashierRecord, tapped?: Choice): { money?: string; beside: string } {
   const { money, score, service_fee_money, moneyprice, putongprice } = record.payorder
   const byWay = mainWay(tapped ?? []) === '1' ? moneyprice : putongprice
-  const due = yuan(tapped && isOn(record.moneypay_lvprice_status) ? byWay : money)
+  const due = yuan((tapped && isOn(record.moneypay_lvprice_status) && filled`${byWay}`) || money)
   const points = `${toNumber(score)}${t('积分')}`
   if (toNumber(score) > 0) return Number(due) ? { money: due, beside: ` + ${points}` } : { beside: points }
   const fee = toNumber(service_fee_money) > 0 ? ` + ${yuan(service_fee_money)}${t('服务费')}` : ''
