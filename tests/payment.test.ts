@@ -131,8 +131,14 @@ describe('a payment in another app', () => {
   it('takes a part from the balance and hands over the gifts', async () => {
     const customer = await toPay(658)
     await customer.tap('余额支付')
+    await customer.tap('订单详情')
+    await customer.arrives(orderDetail)
+    // The cashier loads anew when it is seen again, and takes its time.
+    const load = await customer.hold('ApiPay/pay')
+    await customer.back()
     await customer.tap('立即支付')
     await customer.sees('确定选择组合支付吗？')
+    await load()
     await customer.confirm()
     await customer.screen.frameLocator('iframe').getByText('￥158.00').waitFor()
     await inApp(customer, '确认付款')
@@ -157,7 +163,6 @@ describe('a payment in another app', () => {
     await customer.sees('还没有收到付款')
     await customer.confirm()
     expect(submits(customer, '2')).toBe(2)
-    await customer.tap('余额支付')
     await payBoth()
     await inApp(customer, '确认付款')
     await customer.sees('获得3张优惠券')

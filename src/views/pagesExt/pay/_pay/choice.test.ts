@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import type { CashierRecord } from '@/records/pay-order'
-import { combinesOf, defaultChoice, dueOf, mainWay, tap, type Choice } from './choice'
+import { combinesOf, defaultChoice, dueOf, isPossible, mainWay, tap, type Choice } from './choice'
 import { waysOf } from './ways'
 
 const record = (more: Partial<CashierRecord>, payorder = {}): CashierRecord => ({
@@ -65,9 +65,14 @@ describe('the ways on offer and the one chosen at first', () => {
     expect(mainWay(defaultChoice(shown))).toBe(chosen)
   })
 
-  it('keeps what the member chose where nothing comes first', () => {
-    expect(defaultChoice(record({ paypal: 1 }), '51')).toEqual(['51'])
-    expect(defaultChoice(record({ paypal: 1 }), '38')).toEqual([])
+  it.each<[Choice, Partial<CashierRecord>, boolean]>([
+    [['1'], all, true],
+    [['51'], { paypal: 1 }, true],
+    [['38'], { paypal: 1 }, false],
+    [['2', '1'], { ...all, iscombine: 1 }, true],
+    [['2', '1'], all, false],
+  ])('%j stays chosen while it can be had', (chosen, more, isKept) => {
+    expect(isPossible(chosen, record(more))).toBe(isKept)
   })
 
   it('has fewer ways beside 元宝', () => {

@@ -26,12 +26,20 @@ export function isCombined(chosen: Choice): boolean {
   return chosen.length > 1
 }
 
-/** The first that is on offer; `last` is what the member had chosen before. */
-export function defaultChoice(record: CashierRecord, last = ''): Choice {
-  const offered = waysOf(record).map(({ typeid }) => typeid)
+const offeredBy = (record: CashierRecord) => waysOf(record).map(({ typeid }) => typeid)
+
+/** Whether what the member has chosen can still be had. */
+export function isPossible(chosen: Choice, record: CashierRecord): boolean {
+  const offered = offeredBy(record)
+  return (!isCombined(chosen) || isOn(record.iscombine)) && chosen.every((typeid) => offered.includes(typeid))
+}
+
+/** For who hasn't chosen: the first that is on offer. */
+export function defaultChoice(record: CashierRecord): Choice {
+  const offered = offeredBy(record)
   const channels = toList(record.more_alipay_data).map(({ typeid }) => String(typeid))
   const byPrice = isOn(record.moneypay_lvprice_status) ? [String(record.payorder.moneypaytypeid), '1'] : []
-  const wanted = [...byPrice, '2', '22', '23', '3', '1', ...channels, '11', '12', '71', last]
+  const wanted = [...byPrice, '2', '22', '23', '3', '1', ...channels, '11', '12', '71']
   return wanted.filter((typeid) => offered.includes(typeid)).slice(0, 1)
 }
 

@@ -1,14 +1,28 @@
 import { ref, shallowRef } from 'vue'
-import { App, decodeOption, isRefused, lookAgain, refuseLoad, thisPage, useLoad, type Answer } from '@/app'
+import {
+  App,
+  isRefused,
+  lookAgain,
+  refuseLoad,
+  thisPage,
+  toList,
+  useChoice,
+  useLoad,
+  type Answer,
+} from '@/app'
 import { isUnderWay } from '@/app/open-attempt'
+import { ownLink } from '@/components/account/return-link'
 import type { CashierRecord } from '@/records/pay-order'
-import { defaultChoice, mainWay, tap, type Choice } from './choice'
+import { defaultChoice, isPossible, tap, type Choice } from './choice'
 
 /** The pay order as the server has it, and the ways that the member has chosen for it. */
 export function useCashier() {
   const page = thisPage()
   const record = shallowRef<Answer<CashierRecord>>()
-  const chosen = ref<Choice>([])
+  const chosen = useChoice<Choice>(
+    () => (record.value ? defaultChoice(record.value) : []),
+    (choice) => isPossible(choice, record.value!),
+  )
   const hasTapped = ref(false)
   /** A payment was sent, maybe before the page was loaded anew, and nobody knows yet whether it went through. */
   const isUnsure = ref(false)
@@ -20,7 +34,7 @@ export function useCashier() {
       orderid: page.opt.id,
       is_maidan: page.opt.is_maidan ?? 0,
       thisurl: '',
-      tourl: record.value?.tourl ?? decodeOption(page.opt.tourl),
+      tourl: record.value?.tourl ?? ownLink(page.opt.tourl, ''),
       scene: App.globalData.scene,
     })
     if (!answer) return
@@ -32,11 +46,16 @@ export function useCashier() {
     }
     // What is to be paid, and by whom, is not guessed.
     if (!answer.payorder || !answer.userinfo) return
-    wasSentOn = hasTapped.value = false
+    wasSentOn = false
     isUnsure.value = isUnderWay(attempt)
     if (isUnsure.value) page.after(lookAgain, page.getdata)
-    chosen.value = defaultChoice(answer, mainWay(chosen.value))
-    record.value = answer
+    // Those two come once, and stay until there are others.
+    const { invite_free, adlist } = record.value ?? {}
+    record.value = {
+      ...answer,
+      invite_free: answer.invite_free || invite_free,
+      adlist: toList(answer.adlist).length ? answer.adlist : adlist,
+    }
     await page.loaded()
   })
 

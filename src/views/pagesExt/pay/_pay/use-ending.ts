@@ -1,4 +1,5 @@
 import { App, isOn, thisPage } from '@/app'
+import { topPage } from '@/app/page-stack'
 import { extrasOf, type Extra } from './roads'
 import FreeInvitation from './free-invitation.vue'
 import GiftCoupons from './gift-coupons.vue'
@@ -25,7 +26,11 @@ export function useEnding({ record }: Cashier) {
   }
 
   async function leave(target = record.value!.tourl) {
-    page.goto((await evaluation()) || target || App.globalData.indexurl, 'reLaunch')
+    const link = (await evaluation()) || target
+    if (topPage() !== page) return
+    await App.goto(link, 'reLaunch')
+    // A link that opens nothing would leave the member in front of a paid order.
+    if (topPage() === page) App.goto(App.globalData.indexurl, 'reLaunch')
   }
 
   /** An evaluation is paid for on the way to it. */

@@ -11,6 +11,7 @@ import { outcomeOf, roadOf, type Sent } from './roads'
 import type { Cashier } from './use-cashier'
 import { useEnding } from './use-ending'
 import { useWebPayment } from './use-web-payment'
+import { waysOf } from './ways'
 import YuanbaoPanel from './yuanbao-panel.vue'
 
 interface Attempt extends Partial<Sent> {
@@ -43,8 +44,11 @@ export function usePayment(cashier: Cashier) {
   }
 
   const record = () => cashier.record.value!
-  const cancel = ({ orderid, typeid }: Pick<Attempt, 'orderid' | 'typeid'>) =>
-    App.post('ApiPay/cancelpay', { orderid, typeid })
+  /** Nobody waits for its answer, but the next payment shouldn't overtake it. */
+  async function cancel({ orderid, typeid }: Pick<Attempt, 'orderid' | 'typeid'>) {
+    const second = new Promise((resolve) => setTimeout(resolve, 1000))
+    await Promise.race([App.report('ApiPay/cancelpay', { orderid, typeid }, 'POST'), second])
+  }
 
   /** The chosen way, for the pay order or for the deposit that stands for it. */
   async function payChosen(orderid = record().payorder.id) {
@@ -52,21 +56,24 @@ export function usePayment(cashier: Cashier) {
     const typeid = mainWay(chosen.value)
     if (!typeid) return App.error('请选择支付方式')
     if (typeid === 'yuanbao') return payBesideYuanbao(orderid)
-    if (typeid === '23' || typeid === '24') return payOnWebPage(orderid, typeid)
+    // What is confirmed is what is sent, whatever a load brings meanwhile.
+    const attempt = { orderid, typeid, combines: combinesOf(chosen.value, record()) }
     const question = `确定选择组合支付吗？组合支付将直接扣除${t('余额')}部分，剩余部分由其他支付方式支付。`
     if (isCombined(chosen.value) && !(await App.confirm(question))) return
-    await walk({ orderid, typeid, combines: combinesOf(chosen.value, record()) })
+    await walk(attempt)
   }
 
   async function payBesideYuanbao(orderid: Attempt['orderid']) {
     const { total_yuanbao, userinfo } = record()
     if (toNumber(total_yuanbao) > toNumber(userinfo.yuanbao)) return App.alert(t('元宝') + '不足')
+    if (!waysOf(record(), true).length) return App.alert('暂无可用的支付方式')
     const typeid = await page.openDialog<string>(YuanbaoPanel, { record: record() })
     if (typeid) await walk({ orderid, typeid, pay_type: 'yuanbao' })
   }
 
   async function walk(attempt: Attempt) {
     const { orderid, typeid, pay_type = '', combines = combinesOf([typeid], record()) } = attempt
+    if (typeid === '23' || typeid === '24') return payOnWebPage(orderid, typeid)
     const road = roadOf(typeid)
     if (!road) return App.error('App暂不支持此支付方式')
 
@@ -86,7 +93,12 @@ export function usePayment(cashier: Cashier) {
     if (!answer) return
 
     const { status, msg, data, url } = answer
-    switch (outcomeOf(road, status)) {
+    const outcome = outcomeOf(road, status)
+    if ((outcome === 'app' || outcome === 'page') && !data) {
+      App.error(msg || '支付失败，请重试')
+      return cancel(attempt)
+    }
+    switch (outcome) {
       case 'refused':
         paypwd = ''
         return typeid === '51' ? App.alert(msg) : App.error(msg)
@@ -110,7 +122,7 @@ export function usePayment(cashier: Cashier) {
     const isAlipay = partOf(attempt.typeid) === 'alipay'
     try {
       if (typeof data === 'object' && isOn(data.is_jump) && data.jump_link) {
-        return isAlipay ? openInSystem(data.wx_url) : await payElsewhere(data.jump_link)
+        return isAlipay && data.wx_url ? openInSystem(data.wx_url) : await payElsewhere(data.jump_link)
       }
       const report = await (isAlipay ? payWithAlipay(String(data)) : payWithWechat(data as AppData))
       if (report === 'unknown') return findOut()
@@ -119,8 +131,8 @@ export function usePayment(cashier: Cashier) {
       await finish(roadOf(attempt.typeid)!.extras)
     } catch (failure) {
       if (!(failure instanceof NotAvailable)) throw failure
-      cancel(attempt)
       App.error(failure.message)
+      await cancel(attempt)
     }
   }
 

@@ -1,5 +1,7 @@
 import { ref, watch } from 'vue'
 import { App, isRefused, thisPage } from '@/app'
+import type { OpenPage } from '@/app/open-page'
+import { topPage } from '@/app/page-stack'
 import { roadOf } from './roads'
 import type { Cashier } from './use-cashier'
 import { useEnding } from './use-ending'
@@ -10,16 +12,18 @@ export function useWebPayment(cashier: Cashier, once: (step: () => unknown) => v
   const { finish, leave } = useEnding(cashier)
   /** A web address over the cashier, until it closes. */
   const webPage = ref('')
-  let asksOnReturn = false
+  let opened: OpenPage | undefined
 
-  function payOnWebPage(orderid: number | string, typeid: '23' | '24') {
-    asksOnReturn = typeid === '23'
-    page.goto(`/pages/index/webView2?orderid=${orderid}&typeid=${typeid}`)
+  async function payOnWebPage(orderid: number | string, typeid: '23' | '24') {
+    await App.goto(`/pages/index/webView2?orderid=${orderid}&typeid=${typeid}`)
+    if (typeid === '23') opened = topPage()
   }
 
   watch(cashier.record, () => {
     if (page.opt.paypal === 'success') once(confirmPaypal)
-    if (asksOnReturn) once(askWhetherPaid)
+    // Nobody has paid on a page that didn't open.
+    if (opened?.closed && opened.isload) once(askWhetherPaid)
+    if (opened?.closed) opened = undefined
   })
 
   async function confirmPaypal() {
@@ -33,7 +37,6 @@ export function useWebPayment(cashier: Cashier, once: (step: () => unknown) => v
   }
 
   async function askWhetherPaid() {
-    asksOnReturn = false
     if (await App.confirm('是否已完成支付', { title: '支付确认' })) await leave()
   }
 
