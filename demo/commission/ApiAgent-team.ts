@@ -140,7 +140,8 @@ export function teamyejitongji(ask: Ask) {
     status: 1,
     datalist: pageOf(found, ask).map((mate) => {
       const rows = bought([mate, ...depthsBelow(ask, mate.member.id).flat()])
-      return { ...shown(mate), teamyeji: sum(rows), goodsnum: pieces(rows) }
+      const isBig = rows.length > 4
+      return { ...shown(mate), teamyeji: isBig ? '计算中' : sum(rows), goodsnum: pieces(rows) }
     }),
     userinfo: { set_tongji: { slje: 3, yeji_name: '业绩' } },
     userlevel: { ...rights, team_yeji: 1 },

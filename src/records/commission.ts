@@ -7,8 +7,14 @@ export interface CommissionSurvey {
   userinfo: {
     /** What can be taken out. */
     commission: Loose
-    /** What is expected beside it. */
+    /** What is expected beside it, and as a dividend of each kind. */
     commission_yj?: Loose
+    fenhong_yj?: Loose
+    fenhong_yj_huiben?: Loose
+    teamfenhong_yj?: Loose
+    areafenhong_yj?: Loose
+    touzifenhong_yj?: Loose
+    business_teamfenhong_yj?: Loose
   }
   /** Yuan that have been asked for, are about to be paid and have been paid out. */
   count0?: Loose

@@ -1,5 +1,5 @@
-import { reactive } from 'vue'
-import type { OpenPage } from '@/app'
+import { reactive, watch } from 'vue'
+import type { OpenPage, PagedList } from '@/app'
 import { asSender } from '@/app/sender'
 
 /**
@@ -51,6 +51,22 @@ export function askInTurn<T, Found>(
       }
       turn.running = false
     },
+  })
+  return turn
+}
+
+/** Asks for the rows of a list that still lack figures, the further pages behind the first. */
+export function askForRows<Row extends object, Found>(
+  page: OpenPage,
+  list: PagedList<Row>,
+  lacksFigures: (row: Row) => boolean,
+  ask: (row: Row) => Promise<Found | undefined>,
+  take: (row: Row, found: Found) => void,
+) {
+  const turn = askInTurn(page, ask, take)
+  watch([() => list.datalist, () => list.datalist.length], ([rows, count], [before, known]) => {
+    if (rows !== before) turn.begin(rows.filter(lacksFigures))
+    else if (count > known) turn.add(rows.slice(known).filter(lacksFigures))
   })
   return turn
 }

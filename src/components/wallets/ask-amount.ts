@@ -1,5 +1,6 @@
 import { App } from '@/app'
 import type { TextQuestion } from '@/app/dialogs'
+import { amountMeant, amountTyped } from '@/app/typed'
 
 /**
  * Asks for an amount until it can be sent or the member gives up. `check` tells what is wrong with it; true leaves
@@ -14,8 +15,9 @@ export async function askAmount(
   for (;;) {
     money = await App.askText(title, { placeholder, value: money, type: 'number' })
     if (money === undefined) return undefined
-    const fault = await check(money)
-    if (!fault) return money
+    const typed = amountTyped(money)
+    const fault = typed === undefined ? '请输入数字，最多两位小数' : await check(amountMeant(typed))
+    if (!fault) return amountMeant(typed!)
     if (typeof fault === 'string') await App.alert(fault)
   }
 }

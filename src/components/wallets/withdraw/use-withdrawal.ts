@@ -43,11 +43,11 @@ interface Options<Answer> {
   sent?: '1'
   /** What follows a refused load. */
   refused?: () => void
-  /** What is taken out, and what is done with it: 余额 is withdrawn unless said. */
-  word?: Told<Answer, string>
+  /** What is taken out, and what is done with it: 余额 is withdrawn unless said. The operator's words come with the load. */
+  word?: (answer: Answer) => string
   verb?: string
   /** The page's title, where it isn't those two. */
-  title?: Told<Answer, string>
+  title?: (answer: Answer) => string
   balance: (answer: Answer) => unknown
   /** What pays for it, where it isn't that balance. */
   payer?: (answer: Answer, way?: string) => unknown
@@ -87,7 +87,7 @@ export interface Withdrawal<Answer extends object = object> {
 
 /** Takes money out of a fund of the member. The page calls `usePage` first, and puts the steps together. */
 export function useWithdrawal<Answer extends object>(options: Options<Answer>): Withdrawal<Answer> {
-  const { load, keys = {}, word = t('余额'), verb = '提现', ways, whole } = options
+  const { load, keys = {}, word = () => t('余额'), verb = '提现', ways, whole } = options
   const { checks = usualChecks, payer = options.balance, first = (found) => ways(found)[0] } = options
   const page = thisPage()
   const money = ref('')
@@ -97,14 +97,13 @@ export function useWithdrawal<Answer extends object>(options: Options<Answer>): 
     success: options.success,
     refused: options.refused,
     needs: options.needs ?? (['userinfo', 'sysset'] as never[]),
-    take: (found) => (page.title = told(options.title, found) ?? `${told(word, found)}${verb}`),
+    take: (found) => (page.title = options.title?.(found) ?? `${word(found)}${verb}`),
   })
   // Accounts are entered on pages of their own.
   reloadOnShow()
 
-  function told<T>(value: Told<Answer, T>, found = answer.value!): T {
-    return typeof value === 'function' ? (value as (answer: Answer) => T)(found) : value
-  }
+  const told = <T>(value: Told<Answer, T>): T =>
+    typeof value === 'function' ? (value as (answer: Answer) => T)(answer.value!) : value
 
   const checksNow = computed(() => told(checks))
   // What it tells of the answer is asked for once that is there.
@@ -118,7 +117,7 @@ export function useWithdrawal<Answer extends object>(options: Options<Answer>): 
     ways: computed(() => ways(answer.value!)),
     limits: computed(() => options.limits?.(answer.value!) ?? {}),
     balance: computed(() => options.balance(answer.value!)),
-    word: computed(() => told(word)),
+    word: computed(() => word(answer.value!)),
     verb,
     records: computed(() => told(options.records)),
     isTooMuch: computed(() => checksNow.value.includes(affordable) && exceeds(money.value, form.balance)),

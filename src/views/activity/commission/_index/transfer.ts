@@ -1,4 +1,12 @@
 import { cents, t, toNumber } from '@/app'
+import type { Loose } from '@/records/loose'
+
+/** A sum in yuan, or in what the operator counts commission in. */
+export function inUnit(sum?: Loose): string {
+  if (sum === undefined || sum === '') return '—'
+  const unit = t('佣金单位')
+  return unit === '佣金单位' ? `￥${sum}` : `${sum}${unit}`
+}
 
 /** Why this much commission can't be moved into the balance. */
 export function transferFault(money: string, commission: unknown): string {
