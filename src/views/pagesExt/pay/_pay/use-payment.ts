@@ -1,5 +1,5 @@
 import { watch } from 'vue'
-import { App, isOn, t, thisPage, toNumber } from '@/app'
+import { App, isOn, isSet, t, thisPage, toNumber } from '@/app'
 import { forgetAttempt, keepAttempt } from '@/app/open-attempt'
 import { payWithAlipay } from '@/phone/alipay'
 import { NotAvailable } from '@/phone/not-available'
@@ -94,7 +94,7 @@ export function usePayment(cashier: Cashier) {
 
     const { status, msg, data, url } = answer
     const outcome = outcomeOf(road, status)
-    if ((outcome === 'app' || outcome === 'page') && !data) {
+    if ((outcome === 'app' || outcome === 'page') && !isSet(data)) {
       App.error(msg || '支付失败，请重试')
       return cancel(attempt)
     }
