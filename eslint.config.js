@@ -17,6 +17,26 @@ const words = [
   ),
 )
 
+/** What is typed goes through few places, which hand on what is meant. */
+const typed = [
+  [
+    'VElement[name="input"] VAttribute[key.name=/^(type|inputmode)$/][value.value=/^(decimal|number|digit)$/]',
+    'Amounts are typed into AmountField',
+  ],
+  [
+    'VElement[name="input"] VAttribute[key.name=/^(type|inputmode)$/][value.value="tel"]',
+    'Phone numbers are typed into PhoneField',
+  ],
+  [
+    'VElement[name=/^(input|textarea)$/] > VStartTag:not(:has(VLiteral[value="password"])) > VAttribute[key.name.name="model"][key.modifiers.length=0]',
+    'Texts are typed into v-model.trim',
+  ],
+  [
+    'VElement[name=/^(input|textarea)$/] VAttribute[key.name.name="bind"][key.argument.name="value"]',
+    'Texts that are not set in place are typed into TextField',
+  ],
+].map(([selector, message]) => ({ selector, message }))
+
 export default ts.config(
   { ignores: ['dist', 'public', '.cache', 'android', 'ios'] },
   ...ts.configs.recommended,
@@ -36,8 +56,12 @@ export default ts.config(
       // A prop that is absent is undefined, as its type says.
       'vue/require-default-prop': 'off',
       'no-restricted-syntax': ['error', ...words],
-      'vue/no-restricted-syntax': ['error', ...words],
+      'vue/no-restricted-syntax': ['error', ...words, ...typed],
     },
+  },
+  {
+    files: ['src/components/forms/{amount,phone}-field.vue'],
+    rules: { 'vue/no-restricted-syntax': ['error', ...words] },
   },
   // Calls go one way: views, components, app, phone.
   callsNo('src/components', 'views'),

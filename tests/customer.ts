@@ -103,7 +103,7 @@ export class Customer {
   async fill(field: string, text: string) {
     const found = await this.find(`No field in front is named "${field}"`, (place) => [
       place.getByPlaceholder(field),
-      place.getByLabel(field),
+      place.getByLabel(field).and(place.locator('input, textarea')),
     ])
     await found.fill(text).catch(() => this.fail(`"${field}" takes no text`))
   }

@@ -20,7 +20,7 @@ it('leads to the field that a fault is about and marks it until it is mended', a
   await customer.tap('识别')
   await customer.sees('识别完成')
   await customer.tap('保存')
-  await customer.front.locator('label', { hasText: '请填写完整信息' }).getByText('手机号').waitFor()
+  await customer.front.locator('.field-row', { hasText: '请填写完整信息' }).getByText('手机号').waitFor()
   await customer.screen.keyboard.type('13900001111')
   await customer.seesNo('请填写完整信息')
   await customer.tap('保存')

@@ -8,6 +8,7 @@ import 'vant/es/toast/style/index'
 import { h, ref } from 'vue'
 import type { TextQuestion } from './dialogs'
 import { choose } from './overlay'
+import { amountMeant, amountTyped } from './typed'
 
 export { closeToast, showLoadingToast, showToast } from 'vant/es/toast'
 
@@ -51,11 +52,15 @@ export function chooseItem(items: string[], description = ''): Promise<number | 
 
 export function askText(title: string, { value = '', placeholder = '', type = 'text' }: TextQuestion) {
   const text = ref(value)
+  const isAmount = type === 'amount' || type === 'count'
+  const amountNow = (typed: string) => amountTyped(typed, type === 'count') ?? text.value
   const field = () =>
     h(Field, {
       modelValue: text.value,
       'onUpdate:modelValue': (typed: string) => (text.value = typed),
-      type,
+      ...(isAmount
+        ? { inputmode: type === 'count' ? 'numeric' : 'decimal', formatter: amountNow }
+        : { type }),
       rows: 5,
       placeholder,
       autofocus: true,
@@ -68,7 +73,7 @@ export function askText(title: string, { value = '', placeholder = '', type = 't
       title,
       confirmButtonText: '确定',
       showCancelButton: true,
-      onConfirm: () => done(text.value.trim()),
+      onConfirm: () => done(isAmount ? amountMeant(text.value) : text.value.trim()),
     }),
     { slots: { default: field } },
   )

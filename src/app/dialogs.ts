@@ -33,7 +33,8 @@ export interface TextQuestion {
   placeholder?: string
   /** What stands in the field at first. */
   value?: string
-  type?: 'text' | 'number' | 'digit' | 'tel' | 'password' | 'textarea'
+  /** A `count` has no decimals, an `amount` two at most. */
+  type?: 'text' | 'amount' | 'count' | 'tel' | 'password' | 'textarea'
 }
 
 /** A question with one text field; undefined when the member cancels. */

@@ -1,5 +1,5 @@
 /** A hurried second tap comes sooner, and nobody has read anything by then. */
-const timeToSee = 400
+export const timeToSee = 400
 const timers = new WeakMap<HTMLElement, ReturnType<typeof setTimeout>>()
 
 /**

@@ -1,6 +1,6 @@
 import { markRaw, reactive, ref, watch, type Component } from 'vue'
 import { act, type ActOptions } from './act'
-import { createFaults, type Fault, type MarkedFault } from './faults'
+import { createFaults, type Fault, type Field, type MarkedFault } from './faults'
 import { globalData } from './global-data'
 import { holdTaps } from './hold-taps'
 import { getopts, getparams, resolvePath, type Options } from './links'
@@ -93,8 +93,8 @@ export interface OpenPage {
    */
   passes(check: () => Fault): boolean
   readonly fault?: MarkedFault
-  /** The name of a field, for the faults that name it. The answer takes it back. */
-  addField(name: () => string | undefined): () => void
+  /** A field, for the faults that name it. The answer takes it back. */
+  addField(field: Field): () => void
   /**
    * Shows a component over the page until it emits "done", and answers what came with it; nothing when the
    * page closes first.

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { amountMeant, amountTyped } from './typed'
+import { amountMeant, amountTyped, phoneGrouped, phoneMeant } from './typed'
 
 it.each([
   ['', '', ''],
@@ -21,3 +21,23 @@ it.each([
   }
   expect([read(false), read(true)]).toEqual([amount, whole])
 })
+
+it.each([
+  ['138 0000 0001', '13800000001'],
+  ['+86 138-0000-0001', '13800000001'],
+  ['\u202d8613800000001\u202c', '13800000001'],
+  [' 0755-12345678 ', '0755-12345678'],
+  ['+852 1234 5678', '+85212345678'],
+  ['138 0000 000', '1380000000'],
+])('"%s" is the phone number %s', (typed, meant) => expect(phoneMeant(typed)).toBe(meant))
+
+it.each([
+  ['13', '1', '13'],
+  ['138', '13', '138 '],
+  ['138', '138 ', '138'],
+  ['1380', '138', '138 0'],
+  ['138 0000', '138 000', '138 0000 '],
+  ['+86 13800000001', '', '138 0000 0001'],
+  ['138 0000 000', '138 0000 0001', '138 0000 000'],
+  ['138 90000 0001', '138 0000 0001', '138 0000 0001'],
+])('"%s" typed after "%s"', (typed, before, shown) => expect(phoneGrouped(typed, before)).toBe(shown))

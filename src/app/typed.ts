@@ -17,3 +17,19 @@ export function amountMeant(typed: string): string {
     .replace(/^0+(?=\d)/, '')
     .replace(/^\./, '0.')
 }
+
+/** The phone number that is meant: contacts write blanks and hyphens into it, and the country's code before it. */
+export function phoneMeant(typed: string): string {
+  const plain = typed.normalize('NFKC').replace(/[\s\p{Cf}]/gu, '')
+  const [, mobile] = /^(?:\+|00)?(?:86)?(1\d{10})$/.exec(plain.replace(/[\p{Pd}()]/gu, '')) ?? []
+  return mobile ?? plain
+}
+
+/** "138 0000 0001" as it grows. What is deleted isn't put back, and a whole number takes no more. */
+export function phoneGrouped(typed: string, before = ''): string {
+  if (typed.length <= before.length) return typed
+  const digits = phoneMeant(typed).replace(/\D/g, '')
+  if (digits.length > 11) return before
+  const groups = [digits.slice(0, 3), digits.slice(3, 7), digits.slice(7)]
+  return groups.map((group, place) => (group.length === [3, 4, 5][place] ? `${group} ` : group)).join('')
+}

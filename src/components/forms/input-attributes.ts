@@ -4,7 +4,11 @@ export interface InputAttributes {
   disabled?: boolean
   /** The page has keys of its own. */
   inputmode?: 'none'
+  maxlength?: number | string
   name?: string
   placeholder?: string
   readonly?: boolean
+  onBlur?: (event: FocusEvent) => void
+  onFocus?: (event: FocusEvent) => void
+  onKeydown?: (event: KeyboardEvent) => void
 }

@@ -10,6 +10,7 @@ import {
   type ShallowRef,
 } from 'vue'
 import { thisPage } from '@/app'
+import type { Field } from '@/app/faults'
 
 const partKey: InjectionKey<string> = Symbol('part')
 
@@ -20,18 +21,17 @@ export const beginPart = (name: string) => provide(partKey, name)
  * What is wrong with the field of this name, until it is mended or typed in. The field comes into view when that
  * is told.
  */
-export function useFault(place: Readonly<ShallowRef<HTMLElement | null>>, name: () => string | undefined) {
+export function useFault(place: Readonly<ShallowRef<HTMLElement | null>>, name: Field['name']) {
   const page = thisPage()
-  const part = inject(partKey, undefined)
-  onScopeDispose(page.addField(name))
+  const field = { name, part: inject(partKey, undefined) }
+  onScopeDispose(page.addField(field))
   /** The fault that the member is at work on. */
   const touched = shallowRef<object>()
   onMounted(() => place.value?.addEventListener('input', () => (touched.value = page.fault?.told)))
 
   const fault = computed(() => {
     const found = page.fault
-    const isMeant = found && found.field === name() && (!found.part || found.part === part)
-    return isMeant && found.told !== touched.value ? found : undefined
+    return found?.field === field && found.told !== touched.value ? found : undefined
   })
   watch(
     () => fault.value?.told,

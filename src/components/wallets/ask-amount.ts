@@ -13,7 +13,7 @@ export async function askAmount(
 ): Promise<string | undefined> {
   let money = value
   for (;;) {
-    money = await App.askText(title, { placeholder, value: money, type: 'number' })
+    money = await App.askText(title, { placeholder, value: money, type: 'amount' })
     if (money === undefined) return undefined
     const typed = amountTyped(money)
     const fault = typed === undefined ? '请输入数字，最多两位小数' : await check(amountMeant(typed))

@@ -6,6 +6,7 @@ const colours = { val1: '颜色', val2: ['红', '蓝'] }
 it.each([
   [{ key: 'input' }, 'a', 'a'],
   [{ key: 'input' }, undefined, ''],
+  [{ key: 'usercard' }, '110105 19491231 002X', '11010519491231002X'],
   [{ key: 'checkbox' }, undefined, []],
   [{ key: 'checkbox' }, ['蓝', '绿'], ['蓝']],
   [{ key: 'selector' }, '红', '红'],
@@ -19,16 +20,19 @@ it.each([
 
 it.each([
   [{ key: 'input', val3: '1' }, '', '颜色 必填'],
+  [{ key: 'input', val3: '1' }, ' ', '颜色 必填'],
+  [{ key: 'input', val4: 'bankcard' }, 'abc', '颜色 格式错误'],
   [{ key: 'input', val3: 0 }, '', undefined],
   [{ key: 'checkbox', val3: 1 }, [], '颜色 必填'],
   [{ key: 'selector', val3: 1 }, '红', undefined],
   [{ key: 'separate', val3: 1 }, '', undefined],
 ])('%j with %j: %s', (field, value, fault) => {
-  expect(checkForm([{ ...colours, ...field }], { form0: value })).toBe(fault)
+  const drawn = { ...colours, ...field }
+  expect(checkForm([drawn], { form0: value })).toEqual(fault && [fault, drawn])
 })
 
 it('compares an account with its repetition', () => {
   const fields = ['充值账号', '确认账号'].map((val1) => ({ key: 'input', val1 }))
-  expect(checkForm(fields, { form0: 'a', form1: 'b' })).toBe('两次输入账号不一致')
+  expect(checkForm(fields, { form0: 'a', form1: 'b' })).toEqual(['两次输入账号不一致', fields[1]])
   expect(checkForm(fields, { form0: 'a', form1: 'a' })).toBeUndefined()
 })

@@ -1,3 +1,5 @@
+import { isIdCard, isPhone } from '@/app/checks'
+import type { Fault } from '@/app/faults'
 import { isOn, toList } from '@/app/values'
 import type { FormField, FormValue, FormValues } from '@/records/form'
 
@@ -50,20 +52,41 @@ function fitting(field: FormField, value: FormValue): FormValue {
     case 'switch':
       return value === '是' ? value : '否'
     default:
-      return Array.isArray(value) ? '' : value
+      if (Array.isArray(value)) return ''
+      // Long numbers are copied with blanks in them.
+      return ['3', 'bankcard'].includes(formatOf(field)) ? value.replace(/\s/g, '') : value
   }
 }
 
-/** What the member is told about the first field that is missing or wrong. `unchosen` is the word for a list. */
-export function checkForm(fields: FormField[], values: FormValues, unchosen = '必填'): string | undefined {
+/** The first field that is missing or wrong. `unchosen` is the word for a list. */
+export function checkForm(fields: FormField[], values: FormValues, unchosen = '必填'): Fault {
   for (const [place, field] of fields.entries()) {
     const value = valueOf(values, place)
     const control = controls[field.key]
-    if (isOn(field.val3) && control && !value.length) {
-      return `${field.val1} ${control === 'list' ? unchosen : '必填'}`
+    const isEmpty = Array.isArray(value) ? !value.length : !value.trim()
+    if (isOn(field.val3) && control && isEmpty) {
+      return [`${field.val1} ${control === 'list' ? unchosen : '必填'}`, field]
     }
+    if (!fits(field, value)) return [`${field.val1} 格式错误`, field]
     const repeats = field.val1 === '确认账号' && fields[place - 1]?.val1 === '充值账号'
-    if (repeats && value !== valueOf(values, place - 1)) return '两次输入账号不一致'
+    if (repeats && value !== valueOf(values, place - 1)) return ['两次输入账号不一致', field]
   }
   return undefined
+}
+
+/** What an input must hold, by its `val4`. Only the app's own forms ask for a bank card. */
+const formats: Record<string, (text: string) => boolean> = {
+  2: isPhone,
+  3: isIdCard,
+  4: (text) => /.@./.test(text),
+  bankcard: (text) => /^\d+$/.test(text),
+}
+
+const formatOf = ({ key, val4 }: FormField) =>
+  key === 'usercard' ? '3' : key === 'input' ? String(val4 ?? '') : ''
+
+/** Whether it is what it says it is. What is empty is. */
+export function fits(field: FormField, value: FormValue): boolean {
+  const format = formats[formatOf(field)]
+  return !format || !String(value).trim() || format(String(value))
 }

@@ -1,5 +1,6 @@
 import { watch } from 'vue'
 import { App, isRefused, same, toNumber } from '@/app'
+import { tellCorrection } from '@/app/correction'
 import type { CartLineRecord } from '@/records/cart'
 import { endpointOf } from '@/components/goods/selling-lines/lines'
 import { faultOf, lineOf, typeOf, type CartName } from './cart-rules'
@@ -19,9 +20,14 @@ export function useQuantity(line: () => CartLineRecord, cart: CartName) {
     { flush: 'sync' },
   )
 
-  function change(num: number, isTyped?: boolean) {
-    const fault = faultOf(line(), num, cart, isTyped)
-    if (fault) return cart === 'beside' ? App.alert(fault) : App.error(fault)
+  function step(num: number) {
+    const fault = faultOf(line(), num, cart)
+    if (!fault) change(num)
+    else if (cart === 'beside') App.alert(fault)
+    else App.error(fault)
+  }
+
+  function change(num: number) {
     const accepted = line().num
     line().num = num
     if (!isSending) send(accepted)
@@ -45,13 +51,13 @@ export function useQuantity(line: () => CartLineRecord, cart: CartName) {
   }
 
   return {
-    plus: () => change(line().num + 1),
-    minus: () => line().num > 1 && change(line().num - 1),
-    /** Only whole numbers are quantities; the field shows again what counts. */
-    enter({ target }: Event) {
-      const field = target as HTMLInputElement
-      if (/^\d+$/.test(field.value) && Number(field.value) !== line().num) change(Number(field.value), true)
-      field.value = String(line().num)
+    plus: () => step(line().num + 1),
+    minus: () => line().num > 1 && step(line().num - 1),
+    enter(num: number) {
+      if (num === line().num) return
+      const fault = faultOf(line(), num, cart, true)
+      if (fault) tellCorrection(fault)
+      else change(num)
     },
   }
 }

@@ -9,7 +9,7 @@ export interface Limits {
   least: Bound
   stock?: number
   /** The most of one order. */
-  most?: Bound
+  most?: Required<Bound>
   /** Typed numbers that are left to the checkout: those below `least`, or those above `most`. */
   unchecked?: 'least' | 'most'
   /** A typed number below 1 becomes 1; elsewhere the quantity stays as it was. */

@@ -223,7 +223,7 @@ export function stockOf(
   return Math.max(inStock(spec), toNumber(shop_yuding) ? toNumber(yuding_stock) : 0)
 }
 
-export function mostOf(limit: unknown, told: (num: number) => string): Bound | undefined {
+export function mostOf(limit: unknown, told: (num: number) => string): Required<Bound> | undefined {
   const num = toNumber(limit)
   return num > 0 ? { num, told: told(num) } : undefined
 }

@@ -1,10 +1,5 @@
 import { cents } from '@/app/money'
 
-/** An amount as it is typed: nothing is smaller than a cent. */
-export function isAmount(text: string): boolean {
-  return /^\d*\.?\d{0,2}$/.test(text)
-}
-
 /** What keeps a request for a refund from being sent. */
 export function entryFault(reason: string, money: unknown, most: unknown): string | undefined {
   if (!reason.trim()) return '请填写退款原因'

@@ -53,11 +53,3 @@ export function priceOf(amount: unknown, percent: unknown): { price: number; sav
   const price = cents(fromCents((cents(amount) * ratio) / 100))
   return { price, saving: cents(amount) - price }
 }
-
-/** "138 0000 0001" as it grows; what is deleted isn't put back. */
-export function groupPhone(typed: string, before: string): string {
-  if (typed.length <= before.length) return typed
-  const digits = typed.replace(/\D/g, '').slice(0, 11)
-  const groups = [digits.slice(0, 3), digits.slice(3, 7), digits.slice(7)]
-  return groups.map((group, place) => (group.length === [3, 4, 5][place] ? `${group} ` : group)).join('')
-}

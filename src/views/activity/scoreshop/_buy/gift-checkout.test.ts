@@ -56,7 +56,7 @@ it.each<[string, Partial<GiftCheckout>, GiftChoice, unknown]>([
     ['请填写正确的手机号', '联系电话'],
   ],
   ['one address is enough for both', { address }, choiceOf(2, 1), undefined],
-  ['the form of one merchant’s way counts', { address }, choiceOf(1, 3), '楼层 必填'],
+  ['the form of one merchant’s way counts', { address }, choiceOf(1, 3), ['楼层 必填', form[0], '4']],
 ])('%s', (_, its, choice, fault) => {
   expect(faultOf({ ...checkout, ...its }, choice) || undefined).toEqual(fault)
 })

@@ -1,5 +1,5 @@
 import { isPhone } from '@/app/checks'
-import { emptyOne, type Fault } from '@/app/faults'
+import { emptyOne, inPart, type Fault } from '@/app/faults'
 import { cents, fromCents } from '@/app/money'
 import { isOn, toList, toNumber } from '@/app/values'
 import { addressOf } from '@/components/checkout/contact'
@@ -95,7 +95,7 @@ export function faultOf(checkout: GiftCheckout, choice: GiftChoice): Fault {
     if (tel.trim() && !isPhone(tel)) return ['请填写正确的手机号', '联系电话']
   }
   return Object.entries(checkout.allbuydata)
-    .map(([key, shop]) => deliveryFault(shop, choice.shops[key]))
+    .map(([key, shop]) => inPart(String(shop.bid), deliveryFault(shop, choice.shops[key])))
     .find(Boolean)
 }
 

@@ -12,5 +12,6 @@ it.each([
   [{ key: 'input', val4: 4 }, '@b', '资料 格式错误'],
   [{ key: 'textarea', val4: 4 }, 'b', undefined],
 ])('%j with "%s": %s', (field, form0, fault) => {
-  expect(formatFault([{ val1: '资料', ...field }], { form0 })).toBe(fault)
+  const drawn = { val1: '资料', ...field }
+  expect(formatFault([drawn], { form0 })).toEqual(fault && [fault, drawn])
 })

@@ -1,24 +1,17 @@
-import { isIdCard, isPhone } from '@/app/checks'
+import type { Fault } from '@/app/faults'
 import { isOn } from '@/app/values'
+import { fits, valueOf } from '@/components/forms/form-fields/form-rules'
 import type { FormField, FormValues } from '@/records/form'
-
-/** What an input must hold, by its `val4`. */
-const formats: Record<string, (text: string) => boolean> = {
-  2: isPhone,
-  3: isIdCard,
-  4: (text) => /.@./.test(text),
-}
 
 /**
  * What is wrong with the operator's own fields. Only a region is asked for here; whatever else is required
  * the server asks for.
  */
-export function formatFault(fields: FormField[], values: FormValues): string | undefined {
-  for (const [place, { key, val1, val3, val4 }] of fields.entries()) {
-    const value = String(values[`form${place}`] ?? '')
-    if (key === 'region' && isOn(val3) && !value) return `${val1} 必填`
-    const fits = key === 'usercard' ? isIdCard : key === 'input' ? formats[String(val4)] : undefined
-    if (value && fits && !fits(value)) return `${val1} 格式错误`
+export function formatFault(fields: FormField[], values: FormValues): Fault {
+  for (const [place, field] of fields.entries()) {
+    const value = valueOf(values, place)
+    if (field.key === 'region' && isOn(field.val3) && !value) return [`${field.val1} 必填`, field]
+    if (!fits(field, value)) return [`${field.val1} 格式错误`, field]
   }
   return undefined
 }

@@ -37,11 +37,11 @@ it.each<[Fault, object[], Partial<ShopChoice>[], Partial<Buyer>?, Partial<Checko
     [{ time }, {}],
   ],
   [
-    ['称呼 必填', undefined, '0'],
+    ['称呼 必填', name, '0'],
     [{ ...timed, formdata: [name] }, timed],
     [{ time }, {}],
   ],
-  [['楼层 必选', undefined, '0'], [{ formdata: [floor] }], [{}]],
+  [['楼层 必选', floor, '0'], [{ formdata: [floor] }], [{}]],
   [
     ['请选择物流', undefined, '0'],
     [{ pstype: 11, type11pricedata: [{ name: '甲', price: 1 }] }],

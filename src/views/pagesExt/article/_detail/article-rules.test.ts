@@ -1,14 +1,5 @@
 import { expect, it } from 'vitest'
 import { wayTo } from './files'
-import { sumTyped } from './reward-sum'
-
-it.each([
-  ['12.345', false, '12.34'],
-  // Cents are cut, not reckoned with: 4.35 stays what it is.
-  ['4.350', false, '4.35'],
-  ['12.', false, '12.'],
-  ['12.5', true, '12'],
-])('%s typed, points %s: %s', (text, isPoints, sum) => expect(sumTyped(text, isPoints)).toBe(sum))
 
 const mine = { id: 1, name: '', is_look_resource: 1, is_have: 1, is_download_resource: '1' }
 

@@ -1,5 +1,5 @@
 import { isPhone } from '@/app/checks'
-import { emptyOne, type Fault } from '@/app/faults'
+import { emptyOne, inPart, type Fault } from '@/app/faults'
 import { cents } from '@/app/money'
 import { isOn, same, toList, toNumber } from '@/app/values'
 import { addressOf } from '@/components/checkout/contact'
@@ -95,23 +95,23 @@ export const asksAddress = ({ needaddress }: GiftOrder) => !same(needaddress, 0)
 /** What keeps the order from being sent. */
 export function faultOf(order: GiftOrder, { linkman, tel, shops, line }: GiftChoice): Fault {
   if (isOn(order.needChoose) && !line) return '请选择要兑换的商品'
-  const parts = Object.entries(order.allbuydata).map(([key, shop]) => partOf(order, shop, shops[key]))
   if (asksAddress(order)) {
     const isSent = Object.entries(order.allbuydata).some(([key, shop]) => {
       const option = optionOf(shop, shops[key])
       return !option || needsAddress(option)
     })
-    if (isSent && !addressOf(parts[0][0])) return '请选择收货地址'
+    if (isSent && !addressOf(order)) return '请选择收货地址'
   } else {
     const empty = emptyOne({ 联系人: linkman, 联系电话: tel })
     if (empty) return ['请填写联系人信息', empty]
     if (!isPhone(tel)) return ['请填写正确的手机号', '联系电话']
   }
-  for (const part of parts) {
-    const fault = checks.range(...part) || checks.time(...part) || checks.form(...part)
-    if (fault) return fault
-  }
-  return undefined
+  return Object.entries(order.allbuydata)
+    .map(([key, shop]) => {
+      const part = partOf(order, shop, shops[key])
+      return inPart(key, checks.range(...part) || checks.time(...part) || checks.form(...part))
+    })
+    .find(Boolean)
 }
 
 export function bodyOf(order: GiftOrder, { linkman, tel, shops, line }: GiftChoice) {

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import type { Fault } from '@/app/faults'
 import {
   bodyOf,
   faultOf,
@@ -11,9 +12,9 @@ import {
 const answer: LevelAnswer = { userinfo: { levelid: 1 }, userlevel: { id: 1, name: '普通' } }
 const phone = { key: 'input', val1: '手机号', val3: 1, val4: 2 }
 
-it.each<[string, Partial<LevelRecord>, Partial<LevelAnswer>, Partial<Application>, string | undefined]>([
+it.each<[string, Partial<LevelRecord>, Partial<LevelAnswer>, Partial<Application>, Fault]>([
   ['nothing asked for', {}, {}, {}, undefined],
-  ['a field left open', { apply_formdata: [phone] }, {}, {}, '手机号 必填'],
+  ['a field left open', { apply_formdata: [phone] }, {}, {}, ['手机号 必填', phone]],
   [
     'no code',
     { apply_formdata: [{ ...phone, val6: 1 }] },
@@ -33,7 +34,7 @@ it.each<[string, Partial<LevelRecord>, Partial<LevelAnswer>, Partial<Application
     { id: 2, name: '金卡', ...level },
     { ...newApplication(), ...entry },
   )
-  expect(found).toBe(fault)
+  expect(found).toEqual(fault)
 })
 
 it('sends each part under its own name', () => {

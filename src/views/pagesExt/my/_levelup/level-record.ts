@@ -1,3 +1,4 @@
+import type { Fault } from '@/app/faults'
 import { isOn, isSet, same, toList, toNumber } from '@/app/values'
 import { checkForm, fittingValues, valueOf } from '@/components/forms/form-fields/form-rules'
 import type { FormField, FormValues } from '@/records/form'
@@ -77,7 +78,7 @@ export const isLargeArea = ({ areafenhong }: LevelRecord) => same(areafenhong, 1
 export const provedField = ({ apply_formdata }: LevelRecord) =>
   toList(apply_formdata).findIndex(({ key, val4, val6 }) => key === 'input' && same(val4, 2) && isOn(val6))
 
-export function faultOf(answer: LevelAnswer, level: LevelRecord, entry: Application): string | undefined {
+export function faultOf(answer: LevelAnswer, level: LevelRecord, entry: Application): Fault {
   const fault = checkForm(toList(level.apply_formdata), entry.form)
   if (fault) return fault
   const proved = provedField(level)

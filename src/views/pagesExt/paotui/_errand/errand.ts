@@ -33,7 +33,7 @@ export interface Errand {
   name: string
   pic: string
   weight: number
-  tip_fee: Loose
+  tip_fee: string
   remark: string
 }
 
