@@ -1,5 +1,5 @@
 import { error } from './dialogs'
-import { timeToSee } from './hold-taps'
+import { holdTaps, timeToSee } from './hold-taps'
 
 /**
  * Says why another number stands there than was typed. The tap that has led to it presses nothing, nor does a hurried
@@ -13,4 +13,5 @@ export function tellCorrection(words: string) {
   }
   addEventListener('click', drop, { capture: true })
   setTimeout(() => removeEventListener('click', drop, { capture: true }), timeToSee)
+  holdTaps(document.body)
 }
