@@ -16,7 +16,7 @@ it('a guest who comments logs in first, and finds the words again', async () => 
 it('a reader finds an article, hears its sound, answers and rewards it', async () => {
   const customer = await Customer.enter('/pagesExt/article/artlist', { member: true })
   await customer.fill('搜索感兴趣的文章', '一杯')
-  await customer.screen.keyboard.press('Enter')
+  await customer.pressEnter()
   await customer.seesNo('第一次露营带什么')
   await customer.tap('茶事')
   await customer.tap('一杯好茶从水开始')

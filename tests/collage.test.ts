@@ -61,7 +61,7 @@ it('lucky goods are searched by name, and open their second page where the opera
   await customer.open('/activity/luckycollage/prolist')
   await customer.sees(/^山里土蜂蜜/)
   await customer.fill('输入商品名称', '马灯')
-  await customer.screen.keyboard.press('Enter')
+  await customer.pressEnter()
   await customer.front.getByText(/^山里土蜂蜜/).waitFor({ state: 'detached' })
   await customer.tap(/^复古露营灯/)
   await customer.arrives('/activity/luckycollage/product2?id=31')

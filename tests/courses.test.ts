@@ -5,7 +5,7 @@ it('a member tries a course, buys it, learns while the connection comes and goes
   const customer = await Customer.enter('/pages/index/index?id=8', { member: true })
   await customer.tap('全部课程')
   await customer.fill('搜索感兴趣的课程', '泡好')
-  await customer.screen.keyboard.press('Enter')
+  await customer.pressEnter()
   await customer.seesNo(/整理术/)
   await customer.tap(/泡好一杯茶/)
   await customer.tap(/听一壶水开/)

@@ -183,6 +183,12 @@ export class Customer {
     return decodeURIComponent(this.screen.url().split('#')[1] ?? '')
   }
 
+  /** "Done" on the phone's keyboard. What has just appeared hears it no more than a tap. */
+  async pressEnter() {
+    await this.screen.waitForSelector('[data-holds-taps]', { state: 'detached' })
+    await this.screen.keyboard.press('Enter')
+  }
+
   async arrives(link: string | RegExp) {
     const isThere = () => (typeof link === 'string' ? this.place === link : link.test(this.place))
     await this.screen.waitForURL(isThere).catch(() => this.fail(`Not led to ${link}`))

@@ -9,7 +9,7 @@ it('finds what it keeps by category and by word, and buys it from there', async 
   await customer.tap('全部')
   await expect.poll(async () => (await names()).length).toBe(4)
   await customer.front.getByPlaceholder('搜索感兴趣的商品').fill('耳机')
-  await customer.screen.keyboard.press('Enter')
+  await customer.pressEnter()
   await expect.poll(names).toEqual([expect.stringContaining('耳机')])
   await customer.front.getByLabel('加入购物车').tap()
   await customer.sees('立即购买')

@@ -5,7 +5,7 @@ it('two places at a pond are found, booked, changed and given back', async () =>
   const customer = await Customer.enter('/pages/index/index?id=8', { member: true })
   await customer.tap(/^鱼塘$/)
   await customer.fill('搜索你感兴趣的鱼塘', '青山')
-  await customer.screen.keyboard.press('Enter')
+  await customer.pressEnter()
   await customer.seesNo(/小河塘/)
   await customer.tap('青山湖休闲鱼塘')
   await customer.tap('立即预定')

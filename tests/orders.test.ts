@@ -25,7 +25,7 @@ it('lets the member choose the parcel to follow and search orders', async () => 
   await customer.arrives(/express_com=山河物流&express_no=SH20261218002$/)
   await customer.back()
   await customer.fill('输入关键字搜索', '龟背竹')
-  await customer.screen.keyboard.press('Enter')
+  await customer.pressEnter()
   await expect.poll(() => customer.front.locator('.order-card').count()).toBe(1)
 })
 

@@ -20,7 +20,7 @@ it('finds a service by its category and by its name', async () => {
   await customer.tap('搜索感兴趣的商品')
   await customer.sees('暂无记录')
   await customer.fill('搜索感兴趣的商品', '茶')
-  await customer.screen.keyboard.press('Enter')
+  await customer.pressEnter()
   await customer.sees('上门茶席布置')
   await customer.seesNo('空调清洗加氟')
   await customer.tap('上门茶席布置')

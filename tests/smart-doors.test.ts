@@ -4,7 +4,7 @@ import { Customer } from './customer'
 it('pays for two hours and opens the door', async () => {
   const customer = await Customer.enter('/pagesZ/cerberuse/index', { member: true })
   await customer.fill('搜索感兴趣的商品', '茶室')
-  await customer.screen.keyboard.press('Enter')
+  await customer.pressEnter()
   await customer.seesNo(/自习室/)
   await customer.tap(/茶室/)
   await customer.tap('立即购买')
