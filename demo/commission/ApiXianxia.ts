@@ -12,6 +12,7 @@ interface Payment {
   status: number
   createtime: string
   pic: string
+  objection?: string
 }
 
 /** Four that the member pays, each in another state. */
@@ -61,6 +62,16 @@ export function sendCommission(ask: Ask) {
   if (!ask.data.pic) refuse('请上传打款凭证')
   payments.of(ask).change(ask.data.id, { pic: ask.data.pic, status: 1 })
   return { status: 1, msg: '提交成功，等待对方确认' }
+}
+
+export function confirmCommission(ask: Ask) {
+  payments.of(ask).change(ask.data.id, { status: 2 })
+  return { status: 1, msg: '已确认收款' }
+}
+
+export function objection(ask: Ask) {
+  payments.of(ask).change(ask.data.id, { status: 3, objection: ask.data.reason })
+  return { status: 1, msg: '已提交，请与对方核对' }
 }
 
 const stocks = oneOfMember(() => ({ coupons: 20 }))

@@ -99,6 +99,9 @@ export const assumed = {
   offlineIncome: 'ApiXianxia/membercommissionlog',
   /** POST: the picture that proves a payment. */
   offlineProof: 'ApiXianxia/sendCommission',
+  /** POST, from who gets it: the money has come, or why it hasn't. */
+  offlineReceipt: 'ApiXianxia/confirmCommission',
+  offlineObjection: 'ApiXianxia/objection',
   /** POST: the team to whom coupons can be handed out; so many of them to one. */
   couponTeam: 'ApiXianxia/myteam',
   handOutCoupons: 'ApiXianxia/sendCoupon',
