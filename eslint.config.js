@@ -37,6 +37,13 @@ const typed = [
   ],
 ].map(([selector, message]) => ({ selector, message }))
 
+/** A page that opens first runs before the operator's words are known. */
+const early = {
+  selector: 'CallExpression[callee.name="t"]:not(:function *)',
+  message:
+    'Read once, before the words may have come. Call t in the template, a function or a computed value',
+}
+
 export default ts.config(
   { ignores: ['dist', 'public', '.cache', 'android', 'ios'] },
   ...ts.configs.recommended,
@@ -55,7 +62,7 @@ export default ts.config(
       'vue/multi-word-component-names': 'off',
       // A prop that is absent is undefined, as its type says.
       'vue/require-default-prop': 'off',
-      'no-restricted-syntax': ['error', ...words],
+      'no-restricted-syntax': ['error', ...words, early],
       'vue/no-restricted-syntax': ['error', ...words, ...typed],
     },
   },
