@@ -32,8 +32,6 @@ export interface JobClock {
 /** How far the server's clock is in front, in seconds. */
 export const aheadOf = ({ nowtime }: JobClock) => (isSet(nowtime) ? toNumber(nowtime) - Date.now() / 1000 : 0)
 
-/** When a step of a job began; "" until then. */
-
 /**
  * When a job can be taken, in Unix seconds by the phone's clock: 0 when it can be already, Infinity when nobody knows.
  * `ahead` tells how far the server's clock is in front, where jobs are held back for a while.
