@@ -21,6 +21,22 @@ it('keeps the goods while an input method is at work on a word', async () => {
   expect(await customer.front.getByText('最近搜索').count()).toBe(0)
 })
 
+it('a refusal empties no list: the old rows stay, and where there are none they can be asked for again', async () => {
+  const customer = await Customer.ready()
+  await customer.next('ApiMendian/mendianlist', 'refused')
+  await customer.open('/pagesB/mendianup/list')
+  await customer.confirm()
+  await customer.tap('没有加载成功，点此重试')
+  await customer.sees('钱江社区')
+
+  await customer.tap('城市')
+  await customer.sees('河北省')
+  await customer.next('ApiMendian/mendianlist', 'refused')
+  await customer.back()
+  await customer.confirm()
+  await customer.sees('钱江社区')
+})
+
 it('asks for lost pictures again when the network is back', async () => {
   const customer = await Customer.enter('/pages/shop/search')
   await customer.screen.route(/mug\.svg/, (route) => route.abort(), { times: 1 })

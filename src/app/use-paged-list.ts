@@ -103,7 +103,7 @@ export function usePagedList<Row extends object, T extends object = object>(
       if (load !== newest) return
       list.loading = list.outdated = false
       const isNo = !!answer && isRefused(answer)
-      if (isNo) alert(answer.msg)
+      if (isNo && answer.msg) alert(answer.msg)
       const isLost = !answer || (append ? isNo : !isWhole(answer, options.needs))
       // A further page that didn't come can be asked for again; rows that only have grown older stay.
       list.lost = isLost && !isSame
@@ -111,7 +111,12 @@ export function usePagedList<Row extends object, T extends object = object>(
       if (isLost) return
       const end = further.findIndex((answer) => !answer || isRefused(answer))
       const found = further.slice(0, end < 0 ? undefined : end) as Answer<T>[]
-      take([answer, ...found], first, isSame ? list.datalist.length : 0)
+      // A refusal says nothing of the rows: the old ones stay, and where there are none they can be asked for again.
+      if (!isNo || !isSame) take([answer, ...found], first, isSame ? list.datalist.length : 0)
+      if (isNo && !isSame) {
+        list.nodata = false
+        list.lost = true
+      }
       if (!append && !options.inner) await page.loaded()
     },
 
