@@ -5,6 +5,8 @@ import type { Loose } from '@/records/loose'
 export interface CartLineRecord {
   id: Loose
   checked?: Loose | boolean
+  /** What the member has said of it, which outlives a load. */
+  ticked?: boolean
   num: number
   product: ProductRecord
   guige: SpecRecord

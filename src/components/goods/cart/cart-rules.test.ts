@@ -83,6 +83,13 @@ describe('the ticked lines', () => {
     tickGroup(group, false)
     expect(totalsOf([group]).count).toBe(0)
   })
+
+  it('stay as the member has set them when the cart loads anew', () => {
+    const [group] = structuredClone(groups)
+    tickLine(group, group.prolist[0])
+    const [next] = groupsOf([{ bid: 0, prolist: [line(3), line(1, {}, {}, { id: 9 })] }], [group])
+    expect(next.prolist.map(({ checked }) => checked)).toEqual([false, 1])
+  })
 })
 
 it.each([

@@ -1,5 +1,5 @@
 import { cents, fromCents } from '@/app/money'
-import { isOn, isSet, toList, toNumber } from '@/app/values'
+import { isOn, isSet, same, toList, toNumber } from '@/app/values'
 import type { CartGroup, CartLineRecord } from '@/records/cart'
 
 /**
@@ -12,18 +12,25 @@ export type CartName = 'shop' | 'scoreshop' | 'purchaseorder' | 'beside'
 export const lineOf = (cart: CartName) => (cart === 'beside' ? 'shop' : cart)
 export const typeOf = (cart: CartName) => (cart === 'beside' ? 2 : '')
 
-/** The groups of an answer; their quantities may have come as texts, and their goods may be gone. */
-export function groupsOf(list: CartGroup[] | '' | undefined): CartGroup[] {
+/**
+ * The groups of an answer; their quantities may have come as texts, and their goods may be gone. The ticks of the
+ * groups from before the load stay as the member has set them.
+ */
+export function groupsOf(list: CartGroup[] | '' | undefined, before: CartGroup[] = []): CartGroup[] {
   const isSold = ({ product, guige }: CartLineRecord) => !!product && !!guige
+  const known = before.flatMap(({ prolist }) => prolist)
   return toList(list).map((group) => {
     const lines = toList(group.prolist)
-    return {
-      ...group,
-      prolist: lines.filter(isSold).map((line) => ({ ...line, num: toNumber(line.num) })),
-      gone: lines.filter((line) => !isSold(line)),
-    }
+    const prolist = lines.filter(isSold).map((line) => {
+      const ticked = known.find(({ id }) => same(id, line.id))?.ticked
+      return { ...line, num: toNumber(line.num), ticked, checked: ticked ?? line.checked }
+    })
+    return { ...group, prolist, checked: areTicked(prolist), gone: lines.filter((line) => !isSold(line)) }
   })
 }
+
+export const areTicked = (ticks: Pick<CartLineRecord, 'checked'>[]) =>
+  ticks.every(({ checked }) => isOn(checked))
 
 /**
  * Why a line can't have this quantity. A step up ends at the stock and a step down at the minimums, so that a
@@ -75,12 +82,12 @@ export function prodataOf(groups: CartGroup[]): string {
 
 export function tickGroup(group: CartGroup, checked: boolean) {
   group.checked = checked
-  for (const line of group.prolist) line.checked = checked
+  for (const line of group.prolist) line.checked = line.ticked = checked
 }
 
 export function tickLine(group: CartGroup, line: CartLineRecord) {
-  line.checked = !isOn(line.checked)
-  group.checked = group.prolist.every(({ checked }) => isOn(checked))
+  line.checked = line.ticked = !isOn(line.checked)
+  group.checked = areTicked(group.prolist)
 }
 
 /** "province,city,district" as deep as the member's place is known: 2 parts unless said. */
