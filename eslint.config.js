@@ -35,6 +35,10 @@ const typed = [
     'VElement[name=/^(input|textarea)$/] VAttribute[key.name.name="bind"][key.argument.name="value"]',
     'Texts that are not set in place are typed into TextField',
   ],
+  [
+    'VElement[name="label"]:not(:has(VElement[rawName=/^(input|(Amount|Phone|Text)Field)$/])) VElement[rawName=/^(button|[A-Z].*)$/]',
+    'A tap on a label presses the first button in it: let it stand alone, as in FieldRow',
+  ],
 ].map(([selector, message]) => ({ selector, message }))
 
 /** A page that opens first runs before the operator's words are known. */

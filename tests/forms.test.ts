@@ -38,3 +38,63 @@ it('a guest finds a form as it was filled in after the login that it needs', asy
   await guest.sees('报名成功')
   expect(guest.sent('ApiForm/formsubmit')).toMatchObject({ form0: '周小舟', form2: '周六' })
 })
+
+it('marks the field that is meant, though the operator asks for the same once more', async () => {
+  const customer = await Customer.ready({ member: true })
+  const own = { key: 'input', val1: '手机号', val3: 1 }
+  await customer.next('ApiHuodongBaoming/buy', {
+    status: 1,
+    product: { id: 1, name: '手冲课', pic: '', sell_price: 1 },
+    guige: { id: 1, name: '单人' },
+    num: 1,
+    linkman: '林晓夏',
+    tel: '138 0000 0001',
+    formdata: [
+      { ...own, val2: '紧急联系人' },
+      { ...own, val2: '同行的人' },
+    ],
+  })
+  await customer.open('/pagesB/huodongbaoming/buy?prodata=1,1,1')
+  await customer.fill('紧急联系人', '13800000002')
+  await customer.fill('同行的人', ' ')
+  await customer.tap('提交订单')
+  await customer.sees('手机号 必填')
+  const marked = customer.front.locator('.field-row.wrong input')
+  expect(await marked.getAttribute('placeholder')).toBe('同行的人')
+})
+
+it('a tap beside a choice changes nothing, one on the words of a field leads into it', async () => {
+  const customer = await Customer.enter('/pagesExt/glass/add', { member: true })
+  await customer.tap('远视')
+  await customer.tap(/^视力$/)
+  await customer.front.getByRole('radio', { name: '远视', checked: true }).waitFor()
+  await customer.tap(/^备注$/)
+  await customer.screen.keyboard.type('夜里开车')
+  expect(await customer.front.getByLabel('备注').inputValue()).toBe('夜里开车')
+})
+
+it('a number that is not taken as it was typed is seen before anything is sent', async () => {
+  const customer = await Customer.enter('/pages/shop/product?id=14', { member: true })
+  await customer.tap('加入购物车')
+  const quantity = customer.front.getByLabel('数量')
+  await quantity.tap()
+  await customer.screen.keyboard.type('1.5')
+  expect(await quantity.inputValue()).toBe('1.')
+  await customer.tap('确定')
+  await customer.sees('该商品2件起售')
+  expect(await quantity.inputValue()).toBe('2')
+  expect(customer.countOf('ApiShop/addcart')).toBe(0)
+  await customer.tap('确定')
+  await customer.sees('添加成功')
+  expect(customer.sent('ApiShop/addcart')).toMatchObject({ num: 2 })
+})
+
+it('sends the amount that stands in the field', async () => {
+  const customer = await Customer.enter('/pagesExt/money/recharge', { member: true })
+  const amount = customer.front.getByLabel('充值金额')
+  await amount.pressSequentially('20.555')
+  expect(await amount.inputValue()).toBe('20.55')
+  await customer.tap('立即充值')
+  await customer.arrives(/^\/pagesExt\/pay\/pay/)
+  expect(customer.sent('ApiMoney/recharge')).toMatchObject({ money: 20.55 })
+})
