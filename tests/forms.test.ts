@@ -27,15 +27,15 @@ it('leads to the field that a fault is about and marks it until it is mended', a
   await customer.sees('保存成功')
 })
 
-it('a guest finds a form as it was filled in after the login that it needs', async () => {
+it('a form that a guest has filled in is sent after the login that it needs', async () => {
   const guest = await Customer.enter('/pages/index/index?id=2')
   await guest.fill('怎么称呼您', '周小舟')
   await guest.fill('方便联系您', '13900001111')
   await guest.tap('周六')
   await guest.tap(/^报名$/)
   await guest.logIn()
-  await guest.tap(/^报名$/)
   await guest.sees('报名成功')
+  expect(guest.countOf('ApiForm/formsubmit')).toBe(2)
   expect(guest.sent('ApiForm/formsubmit')).toMatchObject({ form0: '周小舟', form2: '周六' })
 })
 

@@ -1,10 +1,9 @@
 import { reactive } from 'vue'
-import { alert } from './dialogs'
 import { decodeOption } from './links'
 import { get, post, type Answer } from './request'
 import { isRefused, isWhole, type Needs } from './refusal'
 import { asSender } from './sender'
-import { thisPage, useLoad } from './use-page'
+import { refuseLoad, thisPage, useLoad } from './use-page'
 import { toList } from './values'
 
 interface PagedListOptions<Row, T> {
@@ -21,6 +20,10 @@ interface PagedListOptions<Row, T> {
   /** A look at the first answer of a load, which `answer` keeps, or at each. It may say that the list has ended. */
   first?: (answer: Answer<T>) => void
   every?: (answer: Answer<T>) => void
+  /** What follows a refused load once it is told. */
+  refused?: (answer: Answer<T>) => void
+  /** What tells one row from the others, unless its id. */
+  keyOf?: (row: Row) => unknown
   /** Rows as the page shows them. */
   map?: (row: Row) => Row
   /** A list inside a page that has a load of its own; the page calls `getdata` itself. */
@@ -103,8 +106,8 @@ export function usePagedList<Row extends object, T extends object = object>(
       if (load !== newest) return
       list.loading = list.outdated = false
       const isNo = !!answer && isRefused(answer)
-      if (isNo && answer.msg) alert(answer.msg)
-      const isLost = !answer || (append ? isNo : !isWhole(answer, options.needs))
+      if (isNo) refuseLoad(page, answer, options.refused)
+      const isLost = !answer || isNo || (!append && !isWhole(answer, options.needs))
       // A further page that didn't come can be asked for again; rows that only have grown older stay.
       list.lost = isLost && !isSame
       if (list.lost && !append) list.datalist = rest = []
@@ -150,6 +153,7 @@ export function usePagedList<Row extends object, T extends object = object>(
     })
   }
 
+  const keyOf = options.keyOf ?? ((row: Row) => (row as { id?: unknown }).id ?? JSON.stringify(row))
   const rowsOf = (answer: Answer<T>) => toList(valueAt(answer, rows) as Row[])
 
   /** `drawn` rows stand there already. */
@@ -165,7 +169,10 @@ export function usePagedList<Row extends object, T extends object = object>(
       list.nomore = answers.length > 1 && !rowsOf(answers.at(-1)!).length
       list.shownSt = list.st
     } else if (shown.length) {
-      rest = shown
+      // What was added meanwhile has pushed rows that stand there already to the next page.
+      const known = new Set(list.datalist.map(keyOf))
+      rest = shown.filter((row) => !known.has(keyOf(row)))
+      list.nomore = !rest.length
       drawMore()
     } else {
       list.nomore = true

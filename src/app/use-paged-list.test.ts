@@ -1,0 +1,61 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+import { exchange } from '@/phone/http'
+import { drawForTest } from './draw-for-test'
+import { globalData } from './global-data'
+import { usePage } from './use-page'
+import { usePagedList, type PagedList } from './use-paged-list'
+
+vi.mock('@/phone/http', () => ({ exchange: vi.fn() }))
+vi.mock('./dialog-controls', () => ({ tell: vi.fn(), showToast: vi.fn(), closeToast: vi.fn() }))
+
+interface Row {
+  id: number
+}
+
+const server = vi.mocked(exchange)
+const answers = (status: number, ...ids: number[]) =>
+  server.mockResolvedValueOnce(JSON.stringify({ status, datalist: ids.map((id) => ({ id })) }))
+
+/** A page that is a list, once it has loaded. */
+async function open(): Promise<PagedList<Row>> {
+  let list: PagedList<Row>
+  const content = {
+    setup() {
+      usePage()
+      list = usePagedList<Row>('ApiNote/list', { st: 'all' })
+      return () => null
+    },
+  }
+  drawForTest(content, {})
+  await vi.waitFor(() => expect(list.loading).toBe(false))
+  return list!
+}
+const idsOf = (list: PagedList<Row>) => list.datalist.map(({ id }) => id)
+
+beforeEach(() => {
+  server.mockReset()
+  Object.assign(globalData, { baseurl: 'https://shop.test/?s=/', isinit: true })
+})
+
+it('shows a row once that new ones have pushed to the next page', async () => {
+  answers(1, 1, 2, 3)
+  const list = await open()
+  answers(1, 3, 4)
+  await list.getdata(true)
+  expect(idsOf(list)).toEqual([1, 2, 3, 4])
+  answers(1, 3, 4)
+  await list.getdata(true)
+  expect([idsOf(list), list.nomore]).toEqual([[1, 2, 3, 4], true])
+})
+
+it('takes a refusal for no empty list', async () => {
+  answers(1, 1, 2)
+  const list = await open()
+  answers(0)
+  await list.getdata()
+  expect([idsOf(list), list.nodata, list.lost]).toEqual([[1, 2], false, false])
+  answers(0)
+  list.changetab('1')
+  await vi.waitFor(() => expect(list.loading).toBe(false))
+  expect([idsOf(list), list.nodata, list.lost]).toEqual([[], false, true])
+})
