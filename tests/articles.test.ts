@@ -1,14 +1,12 @@
 import { expect, it } from 'vitest'
 import { Customer } from './customer'
 
-it('a guest who comments logs in first, and finds the words again', async () => {
+it('a guest who comments logs in first, and the words go out then', async () => {
   const guest = await Customer.enter('/pagesExt/article/detail?id=2')
   await guest.tap('写评论...')
   await guest.fill('写评论...', '灯选哪一盏？')
   await guest.screen.getByRole('button', { name: '发表' }).tap()
   await guest.logIn()
-  await guest.arrives(/pinglun/)
-  await guest.screen.getByRole('button', { name: '发表' }).tap()
   await guest.sees('评论 1')
   await guest.sees('灯选哪一盏？')
 })
