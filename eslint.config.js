@@ -49,7 +49,7 @@ const early = {
 }
 
 export default ts.config(
-  { ignores: ['dist', 'public', '.cache', 'android', 'ios'] },
+  { ignores: ['dist', 'public', '.cache', 'android*', 'ios*', 'phone'] },
   ...ts.configs.recommended,
   ...vue.configs['flat/recommended'],
   { files: ['**/*.vue'], languageOptions: { parserOptions: { parser: ts.parser } } },

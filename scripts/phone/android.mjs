@@ -8,8 +8,21 @@ const alipayKit = 'com.alipay.sdk:alipaysdk-android:15.8.17@aar'
 /** Older phones have no scanner. */
 const oldestAndroid = 26
 
+/** The app's own classes, and where they lie beside its main one. */
+const classes = {
+  MainActivity: '',
+  FilmScreen: '',
+  AlipayPlugin: '',
+  CameraAccessPlugin: '',
+  FileSenderPlugin: '',
+  // WeChat looks for these two names.
+  WXEntryActivity: 'wxapi/',
+  WXPayEntryActivity: 'wxapi/',
+}
+
 /** Puts everything into the new project that the app needs there. */
-export async function finishAndroid({ android }, { appId, appName, shop }) {
+export async function finishAndroid(project, { appId, shop }) {
+  const { android } = project
   const manifest = android.getAndroidManifest()
   const add = (target, fragment) => manifest.injectFragment(target, fragment)
 
@@ -18,31 +31,31 @@ export async function finishAndroid({ android }, { appId, appName, shop }) {
   // A phone without them can still have the app.
   for (const name of allOf('features'))
     add('manifest', `<uses-feature android:name="android.hardware.${name}" android:required="false" />`)
-  add(
-    'manifest',
-    `<queries>${allOf('apps').map(appEntry).join('')}${allOf('calls').map(callEntry).join('')}</queries>`,
-  )
+  const calls = [
+    ...allOf('apps').map((name) => `<package android:name="${name}" />`),
+    ...allOf('calls').map(callEntry),
+    ...allOf('captures').map(
+      (name) => `<intent><action android:name="android.media.action.${name}" /></intent>`,
+    ),
+  ]
+  add('manifest', `<queries>${calls.join('')}</queries>`)
 
   manifest.setAttrs('manifest/application', { 'android:allowBackup': 'false' })
   manifest.setAttrs('manifest/application/activity', { 'android:screenOrientation': 'portrait' })
   add('manifest/application/activity', linkEntry(shop.siteroot))
-  // WeChat looks for these two names.
-  for (const name of ['WXEntryActivity', 'WXPayEntryActivity']) add('manifest/application', answerEntry(name))
+  for (const [name, folder] of Object.entries(classes))
+    if (folder === 'wxapi/') add('manifest/application', answerEntry(name))
 
   await android.setVersionName(shop.version)
   await android.setVersionCode(Number(shop.build))
-  await android.setAppName(appName)
+  // It writes whole files: what is changed in their text comes after it.
+  await project.commit()
 
   const sources = `android/app/src/main/java/${appId.replaceAll('.', '/')}`
   mkdirSync(`${sources}/wxapi`, { recursive: true })
-  for (const [template, file] of [
-    ['MainActivity.java', 'MainActivity.java'],
-    ['AlipayPlugin.java', 'AlipayPlugin.java'],
-    ['WXEntryActivity.java', 'wxapi/WXEntryActivity.java'],
-    ['WXPayEntryActivity.java', 'wxapi/WXPayEntryActivity.java'],
-  ]) {
-    const text = readFileSync(from(template), 'utf8')
-    writeFileSync(`${sources}/${file}`, text.replaceAll('APP_ID', appId))
+  for (const [name, folder] of Object.entries(classes)) {
+    const text = readFileSync(from(`${name}.java`), 'utf8')
+    writeFileSync(`${sources}/${folder}${name}.java`, text.replaceAll('APP_ID', appId))
   }
 
   change('android/variables.gradle', /minSdkVersion = \d+/, `minSdkVersion = ${oldestAndroid}`)
@@ -51,25 +64,17 @@ export async function finishAndroid({ android }, { appId, appName, shop }) {
     "implementation project(':capacitor-android')",
     `$&\n    implementation "${alipayKit}"`,
   )
+  change('android/app/src/main/res/values/ic_launcher_background.xml', /#\w{6}/, shop.ground)
+  const styles = 'android/app/src/main/res/values/styles.xml'
   // The pages keep their light colours when the phone is dark.
+  change(styles, 'Theme.AppCompat.DayNight.NoActionBar', 'Theme.AppCompat.Light.NoActionBar')
   change(
-    'android/app/src/main/res/values/styles.xml',
-    'Theme.AppCompat.DayNight.NoActionBar',
-    'Theme.AppCompat.Light.NoActionBar',
-  )
-  change(
-    'android/app/src/main/res/values/styles.xml',
+    styles,
     '<item name="android:background">@null</item>',
     '$&\n        <item name="android:forceDarkAllowed" tools:targetApi="q">false</item>',
   )
-  change(
-    'android/app/src/main/res/values/styles.xml',
-    '<resources>',
-    '<resources xmlns:tools="http://schemas.android.com/tools">',
-  )
+  change(styles, '<resources>', '<resources xmlns:tools="http://schemas.android.com/tools">')
 }
-
-const appEntry = (name) => `<package android:name="${name}" />`
 
 const callEntry = (scheme) =>
   `<intent><action android:name="android.intent.action.${scheme === 'tel' ? 'DIAL' : 'VIEW'}" /><data android:scheme="${scheme}" /></intent>`

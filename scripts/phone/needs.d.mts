@@ -1,4 +1,4 @@
-type Kind = 'permissions' | 'features' | 'apps' | 'schemes' | 'calls'
+type Kind = 'permissions' | 'features' | 'apps' | 'schemes' | 'calls' | 'captures' | 'collects'
 
 export const needs: Record<string, object>
 export function allOf(kind: Kind): string[]

@@ -1,6 +1,7 @@
 /**
  * What each facility in src/phone needs of the systems: permissions and features of Android, the words with which
- * iPhones ask the member, and what may be called: other apps (`apps`, `schemes`) and addresses (`calls`).
+ * iPhones ask the member, what may be called: other apps (`apps`, `schemes`), addresses (`calls`) and the camera
+ * (`captures`), and what it tells the operator of the member (`collects`, by Apple's names).
  */
 export const needs = {
   position: {
@@ -10,6 +11,7 @@ export const needs = {
       NSLocationWhenInUseUsageDescription: '用于展示附近的门店、计算距离和填写收货地址',
       NSLocationAlwaysAndWhenInUseUsageDescription: '用于展示附近的门店、计算距离和填写收货地址',
     },
+    collects: ['PreciseLocation'],
   },
   scan: {
     permissions: ['CAMERA'],
@@ -17,26 +19,38 @@ export const needs = {
     asks: { NSCameraUsageDescription: '用于扫描二维码，以及拍摄头像、评价和售后图片' },
   },
   files: {
+    captures: ['IMAGE_CAPTURE', 'VIDEO_CAPTURE'],
     asks: {
       NSCameraUsageDescription: '用于扫描二维码，以及拍摄头像、评价和售后图片',
       NSMicrophoneUsageDescription: '用于拍摄视频时录制声音',
       NSPhotoLibraryUsageDescription: '用于从相册选择头像、评价和售后图片',
+      NSPhotoLibraryAddUsageDescription: '用于将图片保存到相册',
     },
+    collects: ['PhotosorVideos'],
   },
   contacts: {
     permissions: ['READ_CONTACTS', 'WRITE_CONTACTS'],
     asks: { NSContactsUsageDescription: '用于从通讯录选择收件人，以及保存名片上的联系人' },
+    collects: ['Contacts'],
   },
   wechat: { apps: ['com.tencent.mm'], schemes: ['weixin', 'weixinULAPI', 'weixinURLParamsAPI'] },
   alipay: { apps: ['com.eg.android.AlipayGphone'], schemes: ['alipay', 'alipays'] },
   outside: { calls: ['tel', 'geo', 'https'] },
-  'social-login': { entitlements: { 'com.apple.developer.applesignin': ['Default'] } },
+  'social-login': {
+    entitlements: { 'com.apple.developer.applesignin': ['Default'] },
+    collects: ['EmailAddress'],
+  },
+  payment: { collects: ['PurchaseHistory'] },
+  // Through it goes what members write into forms, orders and chats.
+  http: {
+    collects: ['Name', 'PhoneNumber', 'PhysicalAddress', 'UserID', 'CustomerSupport', 'OtherUserContent'],
+  },
 
   // These get along with what every app may do.
   ...Object.fromEntries(
     [
-      ...['app-events', 'clipboard', 'coordinates', 'device', 'http', 'keyboard', 'not-available'],
-      ...['payment', 'permissions', 'rewarded-ad', 'socket', 'storage'],
+      ...['app-events', 'clipboard', 'coordinates', 'device', 'file-sender', 'keyboard', 'not-available'],
+      ...['permissions', 'rewarded-ad', 'socket', 'storage', 'until-back'],
     ].map((facility) => [facility, {}]),
   ),
 }

@@ -1,4 +1,4 @@
-interface Settings {
+export interface Settings {
   appId: string
   appName: string
   shop: Record<string, string | number | undefined>

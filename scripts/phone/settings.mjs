@@ -1,26 +1,46 @@
 import { existsSync, readFileSync } from 'node:fs'
 
-/** What the operator sets in capacitor.config.json, each with what it must look like. */
+/** They can't be part of a Java package, as which Android takes the app id. */
+const javaWords = [
+  'abstract assert boolean break byte case catch char class const continue default do double else enum extends',
+  'false final finally float for goto if implements import instanceof int interface long native new null package',
+  'private protected public return short static strictfp super switch synchronized this throw throws transient true',
+  'try void volatile while',
+].flatMap((line) => line.split(' '))
+
+const isAppId = (id) =>
+  /^[a-z][a-z\d]*(\.[a-z][a-z\d]*)+$/i.test(id) && !id.split('.').some((word) => javaWords.includes(word))
+
+const matches = (rule) => (value) => rule.test(value)
+
+/** What the operator sets in capacitor.config.json, each with what both systems accept. */
 const rules = {
-  appId: [/^[a-z]\w*(\.[a-z]\w*)+$/i, 'such as "com.example.shop"'],
-  appName: [/\S/, 'the name under the icon'],
-  'shop.siteroot': [/^https:\/\/[^/\s]+$/, 'the platform server, such as "https://shop.example.com"'],
-  'shop.uniacid': [/^\d+$/, "the operator's id on the platform, a number"],
-  'shop.version': [/^\d+(\.\d+){1,2}$/, 'such as "1.0.0"'],
-  'shop.build': [/^[1-9]\d*$/, 'a whole number that grows with every upload to a store'],
-  'shop.icon': [/\.svg$/, 'an SVG file'],
-  'shop.ground': [/^#[\da-f]{6}$/i, 'the colour behind the icon, such as "#FF683B"'],
+  appId: [isAppId, 'such as "com.example.shop": letters and digits between the points, and no words of Java'],
+  appName: [matches(/^[^\s\\$@?][^\\$\n]*$/), 'the name under the icon, without \\ and $'],
+  'shop.siteroot': [
+    matches(/^https:\/\/[^/\s]+$/),
+    'the platform server, such as "https://shop.example.com"',
+  ],
+  'shop.uniacid': [matches(/^\d+$/), "the operator's id on the platform, a number"],
+  'shop.version': [matches(/^\d+(\.\d+){1,2}$/), 'such as "1.0.0"'],
+  'shop.build': [matches(/^[1-9]\d*$/), 'a whole number that grows with every upload to a store'],
+  'shop.icon': [(file) => /\.svg$/.test(file) && existsSync(file), 'an SVG file that is there'],
+  'shop.ground': [matches(/^#[\da-f]{6}$/i), 'the colour behind the icon, such as "#FF683B"'],
   'shop.appleTeam': [
-    /^(\w{10})?$/,
+    matches(/^(\w{10})?$/),
     'the ten characters of the Apple developer team, or "" to choose it in Xcode',
   ],
+  'shop.googleOnIphones': [
+    matches(/^(\S+\.apps\.googleusercontent\.com)?$/),
+    'the client id that Google gave for iPhones, or "" to offer its login on Android alone',
+  ],
   'plugins.CapacitorWechat.appId': [
-    /^wx[\da-f]{16}$/,
+    matches(/^wx[\da-f]{16}$/),
     'the app id that WeChat gave, such as "wx0123456789abcdef"',
   ],
   'plugins.CapacitorWechat.universalLink': [
-    /^https:\/\/\S+\/$/,
-    'an address that opens the app, ending with "/"',
+    (link, { shop }) => link.startsWith(`${shop?.siteroot}/h5/`) && link.endsWith('/'),
+    'an address that opens the app: shop.siteroot with "/h5/" behind it',
   ],
 }
 
@@ -28,13 +48,9 @@ const valueAt = (settings, name) => name.split('.').reduce((part, key) => part?.
 
 /** What is missing or wrong, by name. */
 export function faultsOf(settings) {
-  const faults = Object.entries(rules)
-    .filter(([name, [rule]]) => !rule.test(String(valueAt(settings, name) ?? ' ')))
+  return Object.entries(rules)
+    .filter(([name, [isRight]]) => !isRight(String(valueAt(settings, name) ?? ''), settings))
     .map(([name, [, wanted]]) => `${name}: ${wanted}`)
-  const { icon } = settings.shop ?? {}
-  return typeof icon === 'string' && !existsSync(icon)
-    ? [...faults, `shop.icon: ${icon} isn't there`]
-    : faults
 }
 
 export const readSettings = () => JSON.parse(readFileSync('capacitor.config.json', 'utf8'))

@@ -43,8 +43,13 @@ export async function requestPermissions(name: PermissionName): Promise<1 | 0 | 
   androidPrivacy.settled[name] = state === 'granted' || state === 'refused for good'
   if (state === 'granted') return 1
   if (state !== 'refused for good') return 0
+  offerSettings()
+  return -1
+}
+
+/** What has been refused for good can be allowed nowhere else. */
+export function offerSettings() {
   confirm('操作权限已被拒绝，请手动前往设置', { title: '提示', ok: '立即设置' }).then(
     (yes) => void (yes && openAppSettings()),
   )
-  return -1
 }

@@ -1,7 +1,9 @@
+import { platform } from '@/phone/device'
 import { chooseFiles } from '@/phone/files'
 import { sendFile } from '@/phone/http'
 import { parseJSON } from './checks'
-import { alert, showLoading } from './dialogs'
+import { requestPermissions } from './android-privacy'
+import { alert, chooseItem, showLoading } from './dialogs'
 import { globalData } from './global-data'
 import { isRefused } from './refusal'
 import type { ApiAnswer } from './request'
@@ -41,14 +43,23 @@ export async function upload(files: File[], kind?: UploadKind): Promise<StoredFi
   return stored
 }
 
+/** Pictures or films of the member's. Other systems than Android offer camera and album by themselves. */
+async function shotOrChosen(accept: 'image/*' | 'video/*', count?: number): Promise<File[]> {
+  if (platform() !== 'android') return chooseFiles(accept, count)
+  const way = await chooseItem([accept === 'image/*' ? '拍照' : '拍摄', '从相册选择'])
+  if (way === undefined) return []
+  if (way === 0 && (await requestPermissions('CAMERA')) !== 1) return []
+  return chooseFiles(accept, count, way === 0)
+}
+
 /** Lets the member choose pictures and answers their addresses on the server, at most `count`. */
 export async function chooseImage(count = 1, kind?: 'headimg'): Promise<string[]> {
-  return (await upload(await chooseFiles('image/*', count), kind)).map(({ url }) => url)
+  return (await upload(await shotOrChosen('image/*', count), kind)).map(({ url }) => url)
 }
 
 /** One film, stored on the server; one of more than `kilobytes` isn't sent. */
 export async function chooseFilm(kilobytes = Infinity): Promise<StoredFile | undefined> {
-  const films = await chooseFiles('video/*')
+  const films = await shotOrChosen('video/*')
   if (films[0]?.size > kilobytes * 1024) return void alert('短视频文件过大')
   return (await upload(films, 'video'))[0]
 }

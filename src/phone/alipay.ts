@@ -1,6 +1,7 @@
 import { platform } from './device'
 import { NotAvailable } from './not-available'
-import { payInBrowser, untilBack, type PaymentReport } from './payment'
+import { payInBrowser, type PaymentReport } from './payment'
+import { untilBack } from './until-back'
 
 /** The phone's shell brings a plugin of this shape around Alipay's own kit. */
 interface AlipayPlugin {

@@ -15,7 +15,11 @@ export async function listenToPhone(listener: Listener) {
   )
   if (platform() === 'web') return
   const { App } = await import('@capacitor/app')
-  App.addListener('backButton', () => listener.back())
+  App.addListener('backButton', () => {
+    // A film that fills the screen ends first.
+    if (document.fullscreenElement) document.exitFullscreen()
+    else listener.back()
+  })
   App.addListener('appUrlOpen', ({ url }) => listener.link(url))
   // iOS tells the link that started the app like any later one. After a reload it has been followed.
   const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[]

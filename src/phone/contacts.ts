@@ -1,16 +1,22 @@
 import { platform } from './device'
 import { NotAvailable } from './not-available'
+import { untilBack } from './until-back'
 
 export interface Contact {
   name: string
   tel: string
 }
 
-/** One entry of the phone's address book, nothing when the member picks none. */
+/** One entry of the phone's address book, nothing when the member picks none or keeps it closed. */
 export async function pickContact(): Promise<Contact | undefined> {
   if (platform() === 'web') throw new NotAvailable('请在手机App中选择联系人')
   const { Contacts } = await import('@capacitor-community/contacts')
-  const { contact } = await Contacts.pickContact({ projection: { name: true, phones: true } })
+  const picked = Contacts.pickContact({ projection: { name: true, phones: true } }).then(
+    ({ contact }) => contact,
+    () => undefined,
+  )
+  // Who leaves the address book again is told of by no phone.
+  const contact = await untilBack(picked, undefined)
   if (!contact) return undefined
   return { name: contact.name?.display ?? '', tel: contact.phones?.[0]?.number ?? '' }
 }

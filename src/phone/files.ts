@@ -12,13 +12,17 @@ export function saveFile(address: string) {
   link.click()
 }
 
-/** Lets the member choose files from album, camera or folders; an empty list when they choose none. */
-export function chooseFiles(accept: string, count = 1): Promise<File[]> {
+/**
+ * Lets the member choose files from album, camera or folders; an empty list when they choose none. An Android phone
+ * opens its camera only where it is asked for, and then nothing else.
+ */
+export function chooseFiles(accept: string, count = 1, fromCamera = false): Promise<File[]> {
   return new Promise((resolve) => {
     const field = document.createElement('input')
     field.type = 'file'
     field.accept = accept
-    field.multiple = count > 1
+    if (fromCamera) field.setAttribute('capture', '')
+    else field.multiple = count > 1
     const end = () => {
       field.remove()
       resolve([...(field.files ?? [])].slice(0, count))

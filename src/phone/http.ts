@@ -1,4 +1,5 @@
 import { platform } from './device'
+import { sendInPieces } from './file-sender'
 
 const longestWait = 60_000
 /** The phone's shell doesn't tell how a file gets on. */
@@ -36,7 +37,11 @@ export async function exchange(
  * part of it has arrived, from 0 to 1, where the phone can tell.
  */
 export function sendFile(address: string, body: FormData, moved: (part: number) => void): Promise<string> {
-  if (platform() !== 'web') return exchange('POST', address, body, longestUpload)
+  if (platform() !== 'web') {
+    const file = body.get('file') as File
+    // The shell takes what it sends as one text, for which a film is too long.
+    return file.size < 8e6 ? exchange('POST', address, body, longestUpload) : sendInPieces(address, file)
+  }
   return new Promise((resolve, reject) => {
     const request = new XMLHttpRequest()
     let timer: ReturnType<typeof setTimeout>

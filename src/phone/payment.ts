@@ -3,29 +3,6 @@ import { NotAvailable } from './not-available'
 /** What a payment app reports; without a clear word only the server knows. */
 export type PaymentReport = 'paid' | 'cancelled' | 'unknown'
 
-const patience = 2000
-
-/**
- * Some phones lead back from another app without its report. Settles with `otherwise` when none has come
- * soon after the return.
- */
-export function untilBack<T>(report: Promise<T>, otherwise: T): Promise<T> {
-  let timer: ReturnType<typeof setTimeout> | undefined
-  let stop = () => {}
-  const back = new Promise<T>((resolve) => {
-    const listen = () => {
-      clearTimeout(timer)
-      if (!document.hidden) timer = setTimeout(() => resolve(otherwise), patience)
-    }
-    document.addEventListener('visibilitychange', listen)
-    stop = () => {
-      clearTimeout(timer)
-      document.removeEventListener('visibilitychange', listen)
-    }
-  })
-  return Promise.race([report, back]).finally(stop)
-}
-
 /**
  * A browser has no payment apps. The demo platform plays them on a page that its data name; it lies over the
  * app until it tells how the payment went, or the member goes back.
@@ -40,15 +17,16 @@ export function payInBrowser(demoPage: string | null | undefined): Promise<Payme
   frame.style.cssText = 'position:absolute;inset:0;z-index:3000;width:100%;height:100%;border:0'
   document.getElementById('app')!.append(frame)
   return new Promise((resolve) => {
-    const listening = new AbortController()
+    const hear = ({ source, data }: MessageEvent<{ payment?: PaymentReport }>) =>
+      source === frame.contentWindow && data.payment && end(data.payment)
+    const leave = () => end('unknown')
     const end = (report: PaymentReport) => {
-      listening.abort()
+      window.removeEventListener('message', hear)
+      window.removeEventListener('popstate', leave)
       frame.remove()
       resolve(report)
     }
-    const hear = ({ source, data }: MessageEvent<{ payment?: PaymentReport }>) =>
-      source === frame.contentWindow && data.payment && end(data.payment)
-    window.addEventListener('message', hear, listening)
-    window.addEventListener('popstate', () => end('unknown'), listening)
+    window.addEventListener('message', hear)
+    window.addEventListener('popstate', leave)
   })
 }

@@ -34,11 +34,33 @@ const location: Guard = {
   },
 }
 
+/** The phone's shell brings a plugin of this shape. */
+interface CameraAccess {
+  checkPermissions(): Promise<{ camera: string }>
+  requestPermissions(): Promise<{ camera: string }>
+}
+
+/** In a record: a promise would take the plugin itself for another promise and wait for it. */
+async function cameraAccess() {
+  const { registerPlugin } = await import('@capacitor/core')
+  return { plugin: registerPlugin<CameraAccess>('CameraAccess') }
+}
+
+const camera: Guard = {
+  async state() {
+    return states[(await (await cameraAccess()).plugin.checkPermissions()).camera]
+  },
+  async ask() {
+    return states[(await (await cameraAccess()).plugin.requestPermissions()).camera]
+  },
+}
+
 /**
  * What an Android app must ask for before it uses the facility. Everything else of the list is granted as it
  * stands: calls go through the dialler and pictures through the system's chooser, which need no permission.
  */
 const guards: Partial<Record<PermissionName, Guard>> = {
+  CAMERA: camera,
   ACCESS_FINE_LOCATION: location,
   ACCESS_COARSE_LOCATION: location,
 }

@@ -1,6 +1,9 @@
 import { platform } from './device'
 import { NotAvailable } from './not-available'
 
+/** An iPhone asks for the camera by itself, and fails with this from the first refusal on. */
+export class NoCamera extends Error {}
+
 /** The text of a scanned code, nothing when the member leaves the scanner. */
 export async function scanCode(): Promise<string | undefined> {
   if (platform() === 'web' && !(await hasCamera())) return undefined
@@ -9,7 +12,10 @@ export async function scanCode(): Promise<string | undefined> {
   const hint = CapacitorBarcodeScannerTypeHint.ALL
   return CapacitorBarcodeScanner.scanBarcode({ hint, cancelButtonAccessibilityLabel: '关闭' }).then(
     ({ ScanResult }) => ScanResult || undefined,
-    () => undefined,
+    ({ code }: { code?: string }) => {
+      if (code === 'OS-PLUG-BARC-0007') throw new NoCamera()
+      return undefined
+    },
   )
 }
 

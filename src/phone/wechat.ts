@@ -1,6 +1,7 @@
 import { platform } from './device'
 import { NotAvailable } from './not-available'
-import { payInBrowser, untilBack, type PaymentReport } from './payment'
+import { payInBrowser, type PaymentReport } from './payment'
+import { untilBack } from './until-back'
 
 /** In a record: a promise would take the plugin itself for another promise and wait for it. */
 async function wechat() {
@@ -19,10 +20,11 @@ export async function hasWechat(): Promise<boolean> {
 /** An authorisation code for the server, nothing when the member declines. */
 export async function wechatCode(): Promise<string | undefined> {
   const { plugin } = await wechat()
-  return plugin.auth({ scope: 'snsapi_userinfo' }).then(
-    ({ code }) => code,
+  const code = plugin.auth({ scope: 'snsapi_userinfo' }).then(
+    (answer) => answer.code,
     () => undefined,
   )
+  return untilBack(code, undefined)
 }
 
 export interface SharedPage {
@@ -35,16 +37,18 @@ export interface SharedPage {
 /** Shares a web page to a chat or to Moments; the member may leave without sharing. */
 export async function shareToWechat(to: 'chat' | 'moments', page: SharedPage): Promise<void> {
   const { plugin } = await wechat()
-  await plugin
-    .share({
-      scene: to === 'chat' ? 0 : 1,
-      type: 'link',
-      title: page.title,
-      description: page.summary,
-      thumbUrl: page.picture,
-      link: page.link,
-    })
-    .catch(() => {})
+  const sharing = plugin.share({
+    scene: to === 'chat' ? 0 : 1,
+    type: 'link',
+    title: page.title,
+    description: page.summary,
+    thumbUrl: page.picture,
+    link: page.link,
+  })
+  await untilBack(
+    sharing.catch(() => {}),
+    undefined,
+  )
 }
 
 /** Hands the payment data of the server to WeChat, which is told the names of its kit. */
@@ -77,8 +81,11 @@ let brought: string | undefined
 export async function openMiniProgram(username: string, path: string): Promise<void> {
   const { plugin } = await wechat()
   brought = undefined
-  const visit = plugin.openMiniProgram({ username, path, type: 0 })
-  brought = (await untilBack(visit, {})).extMsg
+  const visit = plugin.openMiniProgram({ username, path, type: 0 }).then(
+    ({ extMsg }) => extMsg,
+    () => undefined,
+  )
+  brought = await untilBack(visit, undefined)
 }
 
 /** What the last mini program gave the member to bring back; it can be taken once. */

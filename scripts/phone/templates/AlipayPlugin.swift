@@ -1,6 +1,3 @@
-// Alipay's kit can't be fetched by Xcode: without it the app says that it has no Alipay.
-#if canImport(AlipaySDK)
-import AlipaySDK
 import Capacitor
 
 /// Hands an order to Alipay's kit and tells how the payment went.
@@ -40,4 +37,3 @@ public class AlipayPlugin: CAPPlugin, CAPBridgedPlugin {
         paying = nil
     }
 }
-#endif

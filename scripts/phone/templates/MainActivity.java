@@ -8,6 +8,9 @@ public class MainActivity extends BridgeActivity {
     @Override
     public void onCreate(Bundle savedInstanceState) {
         registerPlugin(AlipayPlugin.class);
+        registerPlugin(CameraAccessPlugin.class);
+        registerPlugin(FileSenderPlugin.class);
         super.onCreate(savedInstanceState);
+        getBridge().getWebView().setWebChromeClient(new FilmScreen(getBridge()));
     }
 }

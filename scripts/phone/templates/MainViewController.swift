@@ -2,8 +2,7 @@ import Capacitor
 
 class MainViewController: CAPBridgeViewController {
     override func capacitorDidLoad() {
-        #if canImport(AlipaySDK)
-        bridge?.registerPluginInstance(AlipayPlugin())
-        #endif
+        let plugins: [CAPPlugin] = [PLUGINS]
+        plugins.forEach { bridge?.registerPluginInstance($0) }
     }
 }

@@ -1,0 +1,2 @@
+// Alipay's kit is no module of its own.
+#import <AlipaySDK/AlipaySDK.h>
