@@ -32,8 +32,8 @@ async function isBackAtCheckout(customer: Customer) {
 }
 
 /** A phone with WeChat, Apple's and Google's sign-in. */
-async function equip(customer: Customer) {
-  await customer.context.addInitScript(() => {
+async function equip(customer: Customer, system = 'ios') {
+  await customer.context.addInitScript((system) => {
     const answers: Record<string, unknown> = {
       isInstalled: { installed: true },
       auth: { code: String(Math.random()) },
@@ -49,9 +49,9 @@ async function equip(customer: Customer) {
       },
     })
     Object.assign(window, {
-      CapacitorCustomPlatform: { name: 'ios' },
+      CapacitorCustomPlatform: { name: system },
       Capacitor: {
-        getPlatform: () => 'ios',
+        getPlatform: () => system,
         PluginHeaders: [
           { name: 'CapacitorWechat', methods: ['isInstalled', 'auth'].map(method) },
           { name: 'SocialLogin', methods: ['initialize', 'login'].map(method) },
@@ -60,7 +60,7 @@ async function equip(customer: Customer) {
           name === 'login' ? login(options) : answers[name],
       },
     })
-  })
+  }, system)
   await customer.open(checkout)
   await customer.sees('密码登录')
 }
@@ -143,11 +143,11 @@ describe('a visitor stopped at the checkout comes back to it', () => {
   })
 
   it.each([
-    ['Apple', 'ApiIndex/iosRegister', ['暂不设置', '暂不绑定']],
-    ['Google', 'ApiIndex/googleRegister', ['暂不绑定']],
-  ])('through %s, registered there in every step', async (way, endpoint, skips) => {
+    ['Apple', 'ios', 'ApiIndex/iosRegister', ['暂不设置', '暂不绑定']],
+    ['Google', 'android', 'ApiIndex/googleRegister', ['暂不绑定']],
+  ])('through %s on %s, registered there in every step', async (way, system, endpoint, skips) => {
     const customer = await stoppedGuest()
-    await equip(customer)
+    await equip(customer, system)
     await agree(customer)
     await customer.tap(way)
     for (const skip of skips) await customer.tap(skip)
