@@ -99,7 +99,7 @@ export function useWithdrawal<Answer extends object>(options: Options<Answer>): 
     needs: options.needs ?? (['userinfo', 'sysset'] as never[]),
     take: (found) => (page.title = options.title?.(found) ?? `${word(found)}${verb}`),
   })
-  // Accounts are entered on pages of their own.
+  // A withdrawal leads to the records; who comes back from there has another balance.
   reloadOnShow()
 
   const told = <T>(value: Told<Answer, T>): T =>
@@ -150,10 +150,10 @@ export function useWithdrawal<Answer extends object>(options: Options<Answer>): 
         }
         if (options.confirm && !(await App.confirm(options.confirm))) return false
         // What was in the fund before an earlier withdrawal would tell of that one.
-        const shown = answer.value
-        await App.showLoading(page.getdata, '提交中')
+        void page.getdata()
+        if (!(await App.showLoading(page.settled, '提交中'))) return false
         before = fundsIn(answer.value!)
-        return answer.value !== shown
+        return true
       },
       /** The fund tells whether the amount has left it since. */
       async lost() {

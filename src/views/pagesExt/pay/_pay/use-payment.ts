@@ -37,6 +37,7 @@ export function usePayment(cashier: Cashier) {
     if (page.acting) return
     page.acting = true
     try {
+      if (page.loading && !(await App.showLoading(page.settled))) return
       await step()
     } finally {
       page.acting = false
