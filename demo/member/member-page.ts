@@ -4,6 +4,7 @@ import { block, menuItems, pageOfBlocks } from '../pages/blocks'
 import { ownCoupons } from '../coupons/coupons'
 import { goods } from '../goods/goods'
 import { productRow } from '../goods/product'
+import { handedTo } from '../orders/handed-over'
 import { orders } from '../orders/orders'
 import { caps } from '../wallets/caps'
 
@@ -126,7 +127,13 @@ function headRecords(ask: Ask, earns: boolean, second: boolean): Fields {
     parent: earns
       ? { nickname: '阿青', headimg: '/upload/avatar-2.svg', weixin: 'aqing-tea', tel: '13800000001' }
       : '',
-    orderinfo: { count0: count(0), count1: count(1, 8), count2: count(2), count3: 0, count4: 0 },
+    orderinfo: {
+      ...{ count0: count(0), count1: count(1, 8), count2: count(2), count3: 0, count4: 0 },
+      ...(earns && {
+        transfer_order_parent_check: 1,
+        count5: handedTo(member).filter(({ check_status }) => !check_status).length,
+      }),
+    },
     scoreshoporder: { count0: 0, count1: 1, count2: 0, count3: 0, count4: 0 },
   }
 }

@@ -1,4 +1,5 @@
-import { refuse, type Ask } from '../ask'
+import { pageOf, refuse, type Ask } from '../ask'
+import { handedTo, reviews } from './handed-over'
 import { orders } from './orders'
 
 /** The member's superior looks after the order from now on. */
@@ -7,4 +8,21 @@ export function transferOrder(ask: Ask) {
   if (!order.transfer_order_parent_check) refuse('该订单不能转给上级审核')
   order.transfer_order_parent_check = 0
   return { status: 1, msg: '已转给上级审核，审核结果会通知您' }
+}
+
+const find = (ask: Ask) => handedTo(ask).find(({ id }) => id === Number(ask.data.id)) ?? refuse('订单不存在')
+
+export function orderlist(ask: Ask) {
+  const { st = 'all' } = ask.data
+  const found = handedTo(ask).filter(({ check_status }) => st === 'all' || check_status === Number(st))
+  return { status: 1, datalist: pageOf(found, ask) }
+}
+
+export function orderdetail(ask: Ask) {
+  return { status: 1, detail: find(ask) }
+}
+
+export function check(ask: Ask) {
+  reviews.set(find(ask).id, Number(ask.data.status))
+  return { status: 1, msg: '操作成功' }
 }

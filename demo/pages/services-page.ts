@@ -96,6 +96,8 @@ const groups: Record<string, [icon: string, text: string, link: string][]> = {
     ['menu-heart', '教练申请', '/pagesB/yueke/apply'],
     ['menu-team', '教练登录', '/pagesExt/yueke/workerlogin'],
     ['menu-dishes', '餐厅取号', '/restaurant/admin/quhao?bid=4'],
+    ['menu-score', '报销管理', '/pagesC/invoicebaoxiao/adminrecordlist'],
+    ['menu-set', '收款码', '/pagesC/qrcodevar/index'],
   ],
 }
 

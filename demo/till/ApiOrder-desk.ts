@@ -34,7 +34,7 @@ function shown(order: Order) {
     procount: order.prolist.reduce((sum, { num }) => sum + num, 0),
     prolist: order.prolist.map(({ name: proname, pic: propic, ...line }) => ({ ...line, proname, propic })),
     hexiao_qr:
-      order.freight_type === 1 ? qrPicture(`/admin/hexiao/hexiao?type=cashier&co=${order.ordernum}`) : '',
+      order.freight_type === 1 ? qrPicture(`/admin/hexiao/hexiao?type=shop&co=${order.ordernum}`) : '',
   }
 }
 

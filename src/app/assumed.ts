@@ -327,6 +327,17 @@ export const assumed = {
   /** GET: one order that a cash desk has rung up. */
   deskOrder: 'ApiOrder/getCashierOrderDetail',
 
+  /** POST: orders that the team has handed over for review; GET: one of them; POST: what comes out. */
+  ordersToReview: 'ApiTransferOrderParentCheck/orderlist',
+  orderToReview: 'ApiTransferOrderParentCheck/orderdetail',
+  reviewOrder: 'ApiTransferOrderParentCheck/check',
+  /** GET: whose payment code was scanned; POST: binds one to a till. */
+  paymentCode: 'ApiQrcodevar/index',
+  /** GET: what handing in an invoice begins with; POST: the invoice. The member's own ones; GET: one of them. */
+  reimbursement: 'ApiInvoiceBaoxiao/index',
+  reimbursements: 'ApiInvoiceBaoxiao/recordlist',
+  reimbursementRecord: 'ApiInvoiceBaoxiao/recorddetail',
+
   /** POST: all short videos. */
   shortVideos: 'ApiShortvideo/index',
 }

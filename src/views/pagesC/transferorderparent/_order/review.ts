@@ -1,0 +1,38 @@
+import { assumed, same, type OpenPage } from '@/app'
+import { anew } from '@/components/orders/line-orders/deeds'
+import type { OrderButton } from '@/components/orders/order-actions/order-button'
+import type { Loose } from '@/records/loose'
+import type { OrderRecord } from '@/records/order'
+
+/** An order that somebody of the team has handed over. */
+export interface HandedOrder extends OrderRecord {
+  nickname?: string
+  /** 0 awaits the member's review, 1 passed, 2 rejected. */
+  check_status?: Loose
+  createtime?: string
+  linkman?: string
+  tel?: string
+  area?: string
+  address?: string
+}
+
+const states = [
+  ['0', '待审核'],
+  ['1', '已通过'],
+  ['2', '已驳回'],
+] as [st: string, word: string][]
+
+export const tabs = [['all', '全部'], ...states] as [st: string, word: string][]
+
+export const stateOf = ({ check_status }: HandedOrder) =>
+  states.find(([st]) => same(st, check_status))?.[1] ?? ''
+
+export function buttonsOf(page: OpenPage, { id, check_status }: HandedOrder): OrderButton[] {
+  if (!same(check_status, 0)) return []
+  const review = (status: number, confirm: string) => () =>
+    void page.act(assumed.reviewOrder, { id, status }, { ...anew, confirm })
+  return [
+    { text: '驳回', look: 'plain', run: review(2, '确定要驳回该订单吗?') },
+    { text: '通过', look: 'primary', run: review(1, '确定要通过该订单吗?') },
+  ]
+}
