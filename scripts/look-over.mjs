@@ -78,6 +78,8 @@ export function lookOver() {
     const box = element.getBoundingClientRect()
     if (style.overflowX === 'visible' && style.display !== 'inline' && endOfText(element) > box.right + 2)
       tell(element, 'is wider than its place')
+    if (element.matches('.one-line') && /flex|grid/.test(style.display))
+      tell(element, 'is a flex box, which cuts its words without “…”')
     if (box.right > innerWidth + 2 && !scrollsSideways(element)) tell(element, 'leaves the screen')
     const ground = groundOf(element, box)
     const colour = colourOf(style.color)
