@@ -1,4 +1,4 @@
-/** One thing that can be done with an order. Without `run` the button only tells. */
+/** One thing that can be done with an order. Without `run` it only tells. */
 export interface OrderButton {
   text: string
   look: 'primary' | 'plain'
