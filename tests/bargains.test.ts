@@ -31,13 +31,15 @@ it('a bargain is begun once, a friend who follows the link helps once, and it is
   await member.sees('查看订单')
 })
 
-it('a flash sale opens on time, though the first answer at that moment gets lost', async () => {
+it('a flash sale opens though the first answer at that moment gets lost, and the next still says that it is to come', async () => {
   const customer = await Customer.ready({ member: true })
   const sale = await customer.ask('ApiSeckill/product', { id: 6 })
   const starttime = Number(sale.nowtime) + 2
   await customer.next('ApiSeckill/product', { ...sale, seckill_status: 0, starttime })
   await customer.open('/activity/seckill/product?id=6')
   expect(await customer.front.getByRole('button', { name: '即将开始' }).isDisabled()).toBe(true)
+  // The one that is asked for first was set last.
+  await customer.next('ApiSeckill/product', { ...sale, seckill_status: 0, starttime, nowtime: starttime + 1 })
   await customer.next('ApiSeckill/product', 'lost')
   await customer.tap('立即抢购')
   await customer.tap(/^确 ?定$/)

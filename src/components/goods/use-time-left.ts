@@ -1,37 +1,45 @@
 import { nextTick, watch } from 'vue'
 import { thisPage, toNumber, useCountdown } from '@/app'
+import { topPage } from '@/app/page-stack'
 
 type Value = number | string | undefined
 
-/** So long a page waits before it asks again for what it missed when the time was up. */
-const pause = 5000
+/** The fewest and the most seconds between two questions. */
+const soonest = 2
+const latest = 60
 
 /**
- * The seconds until `end`, by the server's clock `now`, both in Unix seconds; then the page loads anew and shows what
- * became of it. Without an end there is nothing to wait for.
+ * The seconds until `end`, by the server's clock `now`, both in Unix seconds. Then the page loads anew until the server
+ * has seen it too and names another end, or none.
  */
 export function useTimeLeft(times: () => { end?: Value; now?: Value }) {
   const page = thisPage()
-  let answers = 0
+  /** How far the server's clock is in front, in seconds. */
+  let ahead = 0
+  const { left, start } = useCountdown(ask)
+  const { start: askIn } = useCountdown(ask)
 
-  async function reload() {
-    const before = answers
+  async function ask() {
+    if (topPage() !== page) return askIn(soonest)
     await page.getdata()
     await nextTick()
-    // Many ask at that moment, and an answer may get lost.
-    if (answers === before) page.after(pause, reload)
+    wait()
   }
 
-  const { left, start } = useCountdown(reload)
+  function wait() {
+    const end = toNumber(times().end)
+    const seconds = Math.round(end - Date.now() / 1000 - ahead)
+    const isDue = end > 0 && seconds <= 0
+    start(isDue ? 0 : seconds)
+    // Many ask at that moment; the longer it takes, the rarer.
+    askIn(isDue ? Math.min(Math.max(-seconds, soonest), latest) : 0)
+  }
+
   watch(
-    times,
-    ({ end, now }) => {
-      answers++
-      const seconds = Math.round(toNumber(end) - (toNumber(now) || Date.now() / 1000))
-      // Who asks a moment early is told the last second once more.
-      start(seconds < 0 ? 0 : Math.max(seconds, 1))
-    },
+    () => toNumber(times().now),
+    (now) => (ahead = now && now - Date.now() / 1000),
     { immediate: true },
   )
+  watch(() => [times().end, times().now], wait, { immediate: true })
   return left
 }
