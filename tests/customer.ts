@@ -93,7 +93,8 @@ export class Customer {
   /** Taps a control without words by the name that a screen reader tells. */
   async press(name: string | RegExp) {
     const found = await this.find(`Nothing in front is named "${name}"`, (place) => [
-      place.getByLabel(name),
+      // The words of a row name all that is in it, and may be those of a button.
+      place.getByLabel(name).and(place.locator(':not([role="group"])')),
       place.getByAltText(name),
     ])
     await found.tap().catch(() => this.fail(`"${name}" can't be tapped`))
