@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { takenOf, tick, tickAll, type ChoiceItem } from './item-choice'
+import { takenOf, tick, tickAll, withTicks, type ChoiceItem } from './item-choice'
 
 const item = (id: number, sell_price: string, its: Partial<ChoiceItem>): ChoiceItem => ({
   ...{ id, sell_price, pic: '', name: '' },
@@ -17,5 +17,6 @@ it.each<[string, ChoiceItem[], ids: number[], total: string]>([
   ['one less', tick(items, items[2]), [5], '0.10'],
   ['no optional one', tickAll(items, false), [5], '0.10'],
   ['all', tickAll(items, true), [5, 3, 4], '20.20'],
+  ['what was ticked before a load', withTicks(items, tick(items, items[1])), [5, 3, 4], '20.20'],
   ['nothing', [], [], '0.00'],
 ])('takes %s', (_, chosen, ids, total) => expect(takenOf(chosen)).toEqual({ ids, total }))

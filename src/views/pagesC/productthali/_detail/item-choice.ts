@@ -1,5 +1,5 @@
 import { cents, fromCents } from '@/app/money'
-import { isOn } from '@/app/values'
+import { isOn, same } from '@/app/values'
 import type { Loose } from '@/records/loose'
 
 /** One of the goods in a package, which the member may leave out unless it is compulsory. */
@@ -21,6 +21,16 @@ export const tick = (items: ChoiceItem[], item: ChoiceItem) =>
 /** Takes all or leaves them out; what is compulsory stays as it is. */
 export const tickAll = (items: ChoiceItem[], checked: boolean) =>
   items.map((item) => (isOn(item.isbx) ? item : { ...item, checked }))
+
+/** As the server lists them now, with the ticks of `before`. */
+export const withTicks = (items: ChoiceItem[], before: ChoiceItem[]): ChoiceItem[] =>
+  items.map((item) => ({
+    ...item,
+    checked: before.find(({ id }) => same(id, item.id))?.checked ?? item.checked,
+  }))
+
+/** Whether nothing is left out that could be. */
+export const isAll = (items: ChoiceItem[]) => items.every(({ isbx, checked }) => isOn(isbx) || isOn(checked))
 
 /** What is taken: the ids in the order of the list, and what they cost together. */
 export function takenOf(items: ChoiceItem[]): { ids: Loose[]; total: string } {
