@@ -1,5 +1,6 @@
 import { isSet } from '@/app/values'
 import { isPhone } from '@/app/checks'
+import { useEntry } from '@/app/use-entry'
 import { emptyOne, type Fault } from '@/app/faults'
 import type { AddressRecord } from '@/records/address'
 
@@ -8,6 +9,10 @@ export interface Contact {
   linkman: string
   tel: string
 }
+
+/** As the server knows them, until the member says otherwise. */
+export const useContact = (known: () => { linkman?: unknown; tel?: unknown } | undefined): Contact =>
+  useEntry(() => ({ linkman: String(known()?.linkman ?? ''), tel: String(known()?.tel ?? '') }))
 
 export function missingContact({ linkman, tel }: Contact, words = '请填写联系人信息'): Fault {
   const empty = emptyOne({ 联系人: linkman, 联系电话: tel })

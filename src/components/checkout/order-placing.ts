@@ -81,6 +81,7 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
     page.acting = true
     try {
       if (spent?.load === page.loads) return await App.alert(spent.msg)
+      if (!(await isCurrent())) return
       const body = await prepare()
       const answer = body && (await App.showLoading(() => send(body), '提交中'))
       // A message or another app may have opened a page over this one meanwhile.
@@ -88,6 +89,14 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
     } finally {
       page.acting = false
     }
+  }
+
+  /** An order stands on what the page shows: a running load is waited for, and one that got lost is made up for. */
+  async function isCurrent(): Promise<boolean> {
+    if (await (page.loading ? App.showLoading(page.settled) : page.settled())) return true
+    await App.showLoading(page.getdata)
+    if (await page.settled()) App.error('内容已更新，请核对后再提交')
+    return false
   }
 
   async function send(body: object): Promise<Answer<DueOrder> | undefined> {

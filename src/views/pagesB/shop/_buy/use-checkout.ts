@@ -1,10 +1,10 @@
-import { computed, reactive, shallowRef } from 'vue'
-import { App, isOn, isRefused, onShow, refuseLoad, thisPage, useLoad, type Answer } from '@/app'
-import { addressOf } from '@/components/checkout/contact'
+import { computed, reactive, shallowRef, toRefs } from 'vue'
+import { App, isOn, isRefused, onShow, refuseLoad, thisPage, useEntry, useLoad, type Answer } from '@/app'
+import { addressOf, useContact } from '@/components/checkout/contact'
 import { nearestOfAll } from '@/components/checkout/delivery'
 import { isWhole } from '@/components/checkout/is-whole'
 import { usePosition } from '@/components/checkout/use-position'
-import { newOrderChoice, newShopChoice } from './choices'
+import { newOrderChoice, newShopChoice, type OrderChoice } from './choices'
 import { pricesOf } from './prices'
 import type { Checkout } from './record'
 import { proposalStays } from './stores'
@@ -14,7 +14,13 @@ export function useCheckout() {
   const page = thisPage()
   const record = shallowRef<Answer<Checkout>>()
   const { position, locate } = usePosition()
-  const choice = reactive(newOrderChoice())
+
+  const known = useEntry(() => ({ usercard: String(record.value?.usercard ?? '') }))
+  const { buyer, ...unchosen } = newOrderChoice()
+  const choice: OrderChoice = reactive({
+    ...unchosen,
+    buyer: { ...buyer, ...toRefs(useContact(() => record.value)), ...toRefs(known) },
+  })
 
   /** With the stores nearest to the member first, once it is known where that is. */
   const checkout = computed(() => {
@@ -35,10 +41,6 @@ export function useCheckout() {
     if (isRefused(answer)) return refuseLoad(page, answer, 'back unless loaded', '您没有权限购买该商品')
     if (!isWhole(answer.allbuydata)) return
     for (const key of Object.keys(answer.allbuydata)) choice.shops[key] ??= newShopChoice()
-    const { buyer } = choice
-    buyer.linkman ||= answer.linkman ?? ''
-    buyer.tel ||= answer.tel ?? ''
-    buyer.usercard ||= answer.usercard ?? ''
     record.value = answer
     await page.loaded()
     locate(answer)
