@@ -206,6 +206,37 @@ it('keeps what was chosen while the address changes', async () => {
   expect(await total(customer)).toBe(before)
 })
 
+it.each([
+  ['/pagesB/shop/buy?prodata=1,101,2', 'ApiShop'],
+  ['/activity/tuangou/buy?prodata=14,2', 'ApiTuangou'],
+])('%s sends no order before it has loaded', async (link, module) => {
+  const customer = await Customer.ready({ member: true })
+  const point = { type: 1, area: '浙江省杭州市滨江区', latitude: 30.2, longitude: 120.2 }
+  const entry = { ...point, name: '周小舟', tel: '13900001111', address: '江南大道 1 号' }
+  const { addressid } = await customer.ask('ApiAddress/addressadd', entry)
+  await customer.open(link)
+
+  // The old address still stands there when the answer with the new one gets lost.
+  await customer.tap('江南大道')
+  await customer.next(`${module}/buy`, 'lost')
+  await customer.tap('平海路')
+  await customer.sees('网络不给力')
+  await press(customer, '提交订单')
+  await customer.sees('内容已更新，请核对后再提交')
+  await customer.sees('平海路')
+
+  await customer.tap('平海路')
+  await customer.tap('江南大道')
+  const answer = await customer.hold(`${module}/buy`)
+  await customer.arrives(link)
+  await press(customer, '提交订单')
+  await customer.sees('加载中')
+  expect(customer.countOf(`${module}/createOrder`)).toBe(0)
+  await answer()
+  await customer.arrives(cashier)
+  expect(customer.sent(`${module}/createOrder`)).toMatchObject({ addressid })
+})
+
 it('counts a discount code only while it stands in the field', async () => {
   const { customer, placed } = await toBuy('34,3401,1')
   const code = customer.front.getByPlaceholder('请输入优惠代码')
