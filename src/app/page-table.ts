@@ -307,7 +307,7 @@ export const pageTable: Record<string, PageEntry | undefined> = {
   'pagesExt/my/setother': still(),
   'pagesExt/my/setadapayinfo': still(''),
   'pagesExt/money/moneylog': refresh(() => `${t('余额')}明细`),
-  'pagesExt/money/withdraw': refresh(),
+  'pagesExt/money/withdraw': refresh(() => `${t('余额')}提现`),
   'pagesExt/money/recharge': refresh(() => `${t('余额')}充值`),
   'pagesExt/money/rechargeToMember': refresh('转账'),
   'pagesExt/order/orderlist': refresh('订单列表', { titleNView: search() }),
