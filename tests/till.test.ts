@@ -31,11 +31,10 @@ it('pays a merchant with a coupon and points, and shows the cashier that it is p
   expect(customer.sent('ApiMaidan/maidan')).toMatchObject({ bid: '1', money: '128.9', mdid: 4, usescore: 1 })
 })
 
-it('pays the store that was chosen, not the nearest, and asks for the money once', async () => {
+it('pays the store that was chosen, not the nearest, and never twice for one entry', async () => {
   const customer = await Customer.ready({ member: true })
   await customer.standsAt(30.3172, 120.1389)
   await customer.open('/pagesB/maidan/pay?bid=0&soundid=7')
-  await customer.sees(/运河店/)
   await customer.tap(/运河店/)
   await customer.tap(/钱江店/)
   await key(customer, '20')
@@ -43,11 +42,54 @@ it('pays the store that was chosen, not the nearest, and asks for the money once
   await customer.tap(/^付款 ?￥/)
   await customer.sees('网络不给力')
   await customer.tap(/^付款 ?￥/)
-  await customer.sees('需支付金额')
-  const cashier = customer.place
+  await customer.tap('余额支付')
+  expect(customer.sent('ApiMaidan/maidan')).toMatchObject({ mdid: 3, soundid: '7', money: '20' })
+
+  await customer.next('ApiPay/pay', 'lost')
+  await customer.next('ApiPay/pay', 'lost after arrival')
+  await customer.tap('立即支付')
+  await customer.confirm()
+  await customer.sees('暂时无法确认是否已支付')
   await customer.back()
   await customer.sees(/钱江店/)
   await customer.tap(/^付款 ?￥/)
-  await customer.arrives(cashier)
-  expect(customer.sent('ApiMaidan/maidan')).toMatchObject({ mdid: 3, soundid: '7', money: '20' })
+  await customer.sees('该订单已支付')
+})
+
+it('has a code for what a cash desk has rung up, for as many units as are fetched', async () => {
+  const customer = await Customer.enter('/pagesA/cashier/orderlist', { member: true })
+  await customer.tap('核销码')
+  await customer.tap(/^7$/)
+  await customer.sees('请出示核销码给核销员进行核销')
+  expect(customer.sent('ApiOrder/getproducthxqr')).toMatchObject({ hxnum: '7' })
+})
+
+it('hands in an invoice once, and the staff review it', async () => {
+  const customer = await Customer.enter('/pagesC/invoicebaoxiao/index', { member: true })
+  await customer.tap('收款码')
+  const photo = { name: 'photo.png', mimeType: 'image/png', buffer: Buffer.from('photo') }
+  for (const pictures of ['发票截图', '消费照片']) {
+    await customer.tap(/^提交$/)
+    await customer.sees(`请上传${pictures}`)
+    const row = customer.front.locator('.field-row', { hasText: pictures })
+    const chooser = customer.screen.waitForEvent('filechooser')
+    await row.getByLabel('上传图片').tap()
+    await (await chooser).setFiles(photo)
+    await row.getByLabel('删除图片').waitFor()
+  }
+  await customer.next('ApiInvoiceBaoxiao/index', 'lost after arrival')
+  await customer.tap(/^提交$/)
+  await customer.arrives('/pagesC/invoicebaoxiao/recordlist')
+
+  await customer.open('/pagesC/invoicebaoxiao/adminrecordlist?st=0')
+  await customer.tap('报销记录')
+  await customer.tap('审核与打款')
+  await customer.tap('待审核')
+  await customer.tap('已通过')
+  await customer.tap('保存')
+  await customer.arrives(/adminrecorddetail/)
+  await customer.sees('已通过')
+  expect(customer.sent('ApiAdminInvoiceBaoxiao/save')).toMatchObject({
+    info: { status: 1, paytype: '收款码' },
+  })
 })

@@ -6,7 +6,7 @@ import type { Loose } from './loose'
 export interface TillRecord {
   /** 1: nothing else is told before the customer has logged in. */
   need_login?: Loose
-  /** 0: the customer may pay as a guest, though for the full amount. */
+  /** 0: the customer is a guest, whom the tip asks to log in. */
   have_login?: Loose
   login_tip?: string
   name?: string
