@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { startingFunds, type Fund } from './funds'
+import type { Staff } from './staff/staff'
 
 export interface Member {
   id: number
@@ -16,6 +17,8 @@ export interface Member {
 export interface Session {
   id: string
   member?: Member
+  /** Who works in the back office with it. */
+  staff?: Staff
 }
 
 const sessions = new Map<string, Session>()

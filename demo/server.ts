@@ -90,6 +90,9 @@ async function answer(request: IncomingMessage, url: URL, module: string, action
 }
 
 async function findEndpoint(module: string, action: string): Promise<Endpoint | undefined> {
+  // Those who look after all orders need every line there, also what nobody has asked for yet.
+  if (/^Api(Admin|MendianCenter|Mendianup)/.test(module))
+    await Promise.all(Object.values(files).map((load) => load()))
   const belongs = (file: string) => /\/(Api\w+)[^/]*$/.exec(file)?.[1] === module
   const parts = await Promise.all(
     Object.keys(files)

@@ -11,6 +11,7 @@ const { values, positionals, tokens } = parseArgs({
   options: {
     size: { type: 'string', default: '375x812' },
     member: { type: 'boolean', default: false },
+    staff: { type: 'string' },
     tel: { type: 'string', default: '13800000001' },
     full: { type: 'boolean', default: false },
     check: { type: 'boolean', default: false },
@@ -31,6 +32,7 @@ if (!positionals.length) {
   console.log(`npm run shot -- "/pages/shop/product?id=1" [more pages]
   --size 375x812   size in screen pixels
   --member         as a logged-in member (--tel 13800000001 for another one)
+  --staff admin    as somebody at work in the back office
   --ask 'ApiCoupon/getcoupon {"id":1}'   asks the platform first, in the member's name
   --answer 'ApiShop/cart {"status":0}'   what an endpoint answers in place of the platform
   --lost ApiShop/cart                    no answer comes
@@ -66,9 +68,10 @@ if (values.at) {
   await context.setGeolocation({ latitude, longitude })
 }
 
-if (values.member) {
+if (values.member || values.staff) {
   const { session_id } = await ask('ApiIndex/loginsub', { tel: values.tel, pwd: 'demo' })
   await context.addInitScript((id) => (localStorage.session_id = JSON.stringify(id)), session_id)
+  if (values.staff) await ask('ApiAdminIndex/login', { un: values.staff, pwd: 'demo' }, session_id)
   for (const question of values.ask) await ask(...parts(question), session_id)
 }
 for (const faked of values.answer) {

@@ -25,15 +25,22 @@ export class Customer {
   ) {}
 
   /** With the app open at this link. */
-  static async enter(link = '/pages/index/index', options: { member?: boolean } = {}): Promise<Customer> {
+  static async enter(
+    link = '/pages/index/index',
+    options: {
+      member?: boolean
+      /** The account of somebody at work in the back office. */ staff?: string
+    } = {},
+  ): Promise<Customer> {
     const customer = await Customer.ready(options)
     await customer.open(link)
     return customer
   }
 
   /** Before the app is opened: for what has to be asked of the platform, or happens to the first request. */
-  static async ready({ member = false } = {}): Promise<Customer> {
-    const session = member ? await logIn() : ''
+  static async ready({ member = false, staff = '' } = {}): Promise<Customer> {
+    const session = member || staff ? await logIn() : ''
+    if (staff) await ask('ApiAdminIndex/login', session, { un: staff, pwd: 'demo' })
     browser ??= launchChromium()
     const { origin } = new URL(inject('address'))
     const localStorage = session ? [{ name: 'session_id', value: JSON.stringify(session) }] : []

@@ -61,6 +61,10 @@ const timeToPay = 1800
 
 const lines = new Map<string, ReturnType<typeof ofMember<LineOrder>>>()
 
+/** What each member has ordered in one line. */
+export const booksOf = (line: string) => lines.get(line)?.entries ?? []
+export const lineNames = () => [...lines.keys()]
+
 /** What a member, or the one who asks, has ordered in one line or in all of them. */
 export function lineOrdersOf(owner: Ask | Member, line?: unknown): LineOrder[] {
   const kept = line ? [lines.get(String(line)) ?? refuse('订单不存在')] : [...lines.values()]
@@ -215,6 +219,8 @@ const ageOf = ({ createtime }: LineOrder) => Math.round(Date.now() / 1000 - seco
 
 /** The demo's merchant goes one step on whenever its buyer looks at an order that stands as before. */
 function goOn(order: LineOrder, member: Member, next: NonNullable<Line['next']>, refunds: Refunds) {
+  // The staff have taken it in hand.
+  if (order.handled) return
   const state = `${order.status} ${order.refund_status}`
   if (order.seen === state) {
     if (order.refund_status === 1) decide(order, member, refunds)

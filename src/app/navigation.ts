@@ -86,10 +86,16 @@ async function fillPlaceholders(link: string): Promise<string | undefined> {
   return withId.replace('[手机号]', answer.data?.tel ?? '')
 }
 
+/** The back office has a home of its own. */
+export function homeOf({ path }: { path: string }): string {
+  const isStaffs = path.startsWith('admin/') && path !== 'admin/index/index'
+  return isStaffs ? '/admin/index/index' : globalData.indexurl
+}
+
 /** Back one page, which loads anew when `refresh` is true; from the last one to the home page. */
 export function goback(refresh = false) {
   if (stack.length < 2) {
-    if (!ways.stepOut()) openPage(globalData.indexurl, 'reLaunch')
+    if (!ways.stepOut()) openPage(homeOf(topPage() ?? { path: '' }), 'reLaunch')
     return
   }
   closeAbove(stack.length - 2)

@@ -12,6 +12,9 @@ export function memberChanges(): number {
   return changes
 }
 
+/** Somebody else is at work with the same session. */
+export const tellLogin = () => void changes++
+
 /** Takes session, member and the operator's initial data from any answer. */
 export function setinitdata(answer: ApiAnswer, outdated: boolean) {
   const { mid, session_id, socket_token, _initdata: initdata } = answer

@@ -2,7 +2,7 @@
  * Endpoints that the platform hasn't told us. Each has the name that the rule in docs/house.md gives it; one
  * that turns out to be called otherwise is corrected here alone.
  */
-export const assumed = {
+export const customer = {
   /** GET: the places near a point and by name, in which the member says where they are. */
   places: 'ApiAddress/places',
   /** POST: what was filled into a form on a designed page. */

@@ -1,0 +1,100 @@
+import { refuse, type Ask, type Endpoint } from '../ask'
+import { memberOf } from '../ask'
+import { allOrders } from '../orders/all-orders'
+import { askToPay } from '../payment/pay-orders'
+import { isTheirs, merchantOf, rightsOf, staff, staffOf, type Staff } from './staff'
+
+/** What a merchant has set for its store, by its id. */
+const stores = new Map<
+  number,
+  { name: string; tel: string; address: string; desc: string; is_open: number; money: number }
+>()
+
+function storeOf(staff: Staff) {
+  const {
+    id = 0,
+    name = '小满生活',
+    tel = '0571-00000100',
+    address = '',
+    desc = '',
+  } = merchantOf(staff) ?? {}
+  if (!stores.has(id))
+    stores.set(id, { name, tel, address: address ?? '', desc: desc ?? '', is_open: 1, money: 260 })
+  return stores.get(id)!
+}
+
+const whoIs = (staff: Staff) => ({
+  uinfo: { id: staff.id, un: staff.un, bid: staff.bid },
+  set: { ...storeOf(staff), logo: merchantOf(staff)?.logo ?? '/upload/logo-home.svg' },
+  auth_data: rightsOf(staff),
+})
+
+/** The demo takes any password for an account that there is. */
+export function login(ask: Ask) {
+  const { un: username = '', pwd: password = '' } = ask.data
+  const found = staff.find(({ un }) => un === username)
+  if (!found || !password || (found.pwd && found.pwd !== password)) refuse('账号或密码错误')
+  ask.session.staff = found
+  return { status: 1, msg: '登录成功' }
+}
+
+/** The home of the back office: who is at work, what they may do, and how much is waiting. */
+export function index(ask: Ask) {
+  const own = staffOf(ask)
+  const orders = allOrders('shop').filter(({ order }) => isTheirs(own, order))
+  const count = (wanted: (order: Record<string, unknown>) => boolean) =>
+    orders.filter(({ order }) => wanted(order)).length
+  return {
+    status: 1,
+    ...whoIs(own),
+    todo: {
+      ship: count(({ status, refund_status }) => status === 1 && refund_status !== 1),
+      refund: count(({ refund_status }) => refund_status === 1),
+      unpaid: count(({ status }) => status === 0),
+    },
+  }
+}
+
+export function setpage(ask: Ask) {
+  const own = staffOf(ask)
+  return { status: 1, ...whoIs(own), showrecharge: own.bid ? 1 : 0 }
+}
+
+/** `is_open` 0: the store rests and takes no orders. */
+export function setopen(ask: Ask) {
+  storeOf(staffOf(ask)).is_open = Number(ask.data.is_open)
+  return { status: 1, msg: '设置成功' }
+}
+
+export const setinfo: Endpoint = {
+  get: (ask) => ({ status: 1, data: storeOf(staffOf(ask)) }),
+  post(ask) {
+    const { name, tel, address, desc } = ask.data
+    if (!String(name ?? '').trim()) refuse('请输入店铺名称')
+    Object.assign(storeOf(staffOf(ask)), { name, tel, address, desc })
+    return { status: 1, msg: '保存成功' }
+  },
+}
+
+/** A merchant's balance at the platform, from which delivery and the like are paid. */
+export const recharge: Endpoint = {
+  get: (ask) => ({ status: 1, money: storeOf(staffOf(ask)).money }),
+  post(ask) {
+    const store = storeOf(staffOf(ask))
+    const money = Number(ask.data.money)
+    if (!(money > 0)) refuse('请输入充值金额')
+    const then = () => (store.money += money)
+    return {
+      status: 1,
+      payorderid: askToPay(memberOf(ask), { title: '店铺充值', money, tourl: '/admin/index/setpage', then }),
+    }
+  },
+}
+
+export function setpwd(ask: Ask) {
+  const own = staffOf(ask)
+  const { oldpwd = '', pwd = '' } = ask.data
+  if (own.pwd && own.pwd !== oldpwd) refuse('原密码错误')
+  own.pwd = pwd
+  return { status: 1, msg: '修改成功' }
+}

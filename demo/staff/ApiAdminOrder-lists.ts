@@ -1,0 +1,78 @@
+import { pageOf, type Ask, type Endpoint, type Fields } from '../ask'
+import { sellerOf } from '../merchants/merchants'
+import { stores } from '../merchants/stores'
+import { allOrders, heldOrder, type HeldOrder } from '../orders/all-orders'
+import { isTheirs, staffOf } from './staff'
+
+/** An order as lists of the staff show it: with its buyer. */
+export function shown({ order, member }: HeldOrder): Fields {
+  const { id: mid, nickname, headimg, tel } = member
+  return {
+    ...order,
+    mid,
+    member: { nickname, headimg, tel },
+    nickname,
+    headimg,
+    binfo: sellerOf(Number(order.bid)),
+  }
+}
+
+const isUnder = ({ status, refund_status }: Fields, st: string) =>
+  st === 'all' || (st === '10' ? refund_status > 0 : status === Number(st) || (st === '1' && status === 8))
+
+const namesIn = ({ order: { ordernum, proname = '', prolist = [] }, member }: HeldOrder) =>
+  [ordernum, proname, member.nickname, member.tel, ...prolist.map(({ name }: Fields) => name)].join(' ')
+
+const listOf =
+  (type: string): Endpoint =>
+  (ask: Ask) => {
+    const own = staffOf(ask, 'order')
+    const { st = 'all', keyword = '', mid = '' } = ask.data
+    const found = allOrders(type).filter(
+      (held) =>
+        isTheirs(own, held.order) &&
+        isUnder(held.order, String(st)) &&
+        (!mid || held.member.id === Number(mid)) &&
+        namesIn(held).includes(keyword),
+    )
+    return { status: 1, datalist: pageOf(found, ask).map(shown), wifiprintAuth: type === 'shop' }
+  }
+
+const detailOf =
+  (type: string): Endpoint =>
+  (ask: Ask) => {
+    const held = heldOrder(ask, type)
+    const { order } = held
+    return {
+      status: 1,
+      detail: shown(held),
+      prolist: order.prolist ?? [],
+      storeinfo: stores.find(({ id }) => id === order.mdid) ?? '',
+      expressdata: ['青鸟速递', '飞鱼快运', '同城配送'],
+      shopset: {},
+      codtxt: '货到付款',
+      lefttime: 0,
+    }
+  }
+
+export const shoporder = listOf('shop')
+export const collageorder = listOf('collage')
+export const luckycollageorder = listOf('luckycollage')
+export const kanjiaorder = listOf('kanjia')
+export const seckillorder = listOf('seckill')
+export const tuangouorder = listOf('tuangou')
+export const yuekeorder = listOf('yueke')
+export const scoreshoporder = listOf('scoreshop')
+export const cycleorder = listOf('cycle')
+export const yuyueorder = listOf('yuyue')
+
+export const shoporderdetail = detailOf('shop')
+export const collageorderdetail = detailOf('collage')
+export const luckycollageorderdetail = detailOf('luckycollage')
+export const kanjiaorderdetail = detailOf('kanjia')
+export const seckillorderdetail = detailOf('seckill')
+export const tuangouorderdetail = detailOf('tuangou')
+export const yuekeorderdetail = detailOf('yueke')
+export const scoreshoporderdetail = detailOf('scoreshop')
+export const cycleorderdetail = detailOf('cycle')
+export const yuyueorderdetail = detailOf('yuyue')

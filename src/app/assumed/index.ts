@@ -1,0 +1,8 @@
+import { customer } from './customer'
+import { staff } from './staff'
+
+/**
+ * Endpoints that are known by their pages alone, by subject: a wrong guess is corrected here. Their names follow the
+ * rule in docs/house.md.
+ */
+export const assumed = { ...customer, ...staff }

@@ -1,0 +1,34 @@
+import { same, type OpenPage } from '@/app'
+import type { OrderButton } from '@/components/orders/order-actions/order-button'
+import type { Loose } from '@/records/loose'
+
+/** Puts a record on sale or takes it off; `module` is asked for "setst". */
+export function saleButton(
+  page: OpenPage,
+  module: string,
+  { id, status }: { id: Loose; status?: Loose },
+): OrderButton {
+  const st = same(status, 0) ? 1 : 0
+  const text = st ? '上架' : '下架'
+  const options = { confirm: `确定要${text}吗?`, success: '1', lost: 'again', then: 'reload' } as const
+  return { text, look: 'plain', run: () => void page.act(`${module}/setst`, { st, id }, options) }
+}
+
+/** Deletes a record; `module` is asked for "del". */
+export function removeButton(page: OpenPage, module: string, { id }: { id: Loose }): OrderButton {
+  const options = {
+    confirm: '确定要删除吗?',
+    waiting: '删除中',
+    success: '1',
+    lost: 'again',
+    then: 'reload',
+  } as const
+  return { text: '删除', look: 'plain', run: () => void page.act(`${module}/del`, { id }, options) }
+}
+
+/** Leads to where the record is edited. */
+export const editButton = (page: OpenPage, link: string): OrderButton => ({
+  text: '编辑',
+  look: 'plain',
+  run: () => page.goto(link),
+})

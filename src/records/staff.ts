@@ -1,0 +1,12 @@
+import type { Loose } from '@/records/loose'
+
+/** Who is at work in the back office. */
+export interface StaffAccount {
+  uinfo: {
+    /** 0: the operator's, else the merchant's. */
+    bid: Loose
+    /** The account's name. */
+    un: string
+  }
+  set?: { name?: string; logo?: string; /** 0: the store takes no orders. */ is_open?: Loose }
+}
