@@ -23,15 +23,22 @@ const states: Record<string, PermissionState> = {
   denied: 'refused for good',
 }
 
+/** The approximate place will do where the member allows no more. */
+async function locationState(question: 'checkPermissions' | 'requestPermissions'): Promise<PermissionState> {
+  const { Geolocation } = await import('@capacitor/geolocation')
+  return Geolocation[question]().then(
+    ({ location, coarseLocation }) => states[coarseLocation === 'granted' ? coarseLocation : location],
+    (failure: { code?: string }) => {
+      // Location is switched off on the phone: that is told to who looks for the place.
+      if (failure.code === 'OS-PLUG-GLOC-0007') return 'granted'
+      throw failure
+    },
+  )
+}
+
 const location: Guard = {
-  async state() {
-    const { Geolocation } = await import('@capacitor/geolocation')
-    return states[(await Geolocation.checkPermissions()).location]
-  },
-  async ask() {
-    const { Geolocation } = await import('@capacitor/geolocation')
-    return states[(await Geolocation.requestPermissions({ permissions: ['location'] })).location]
-  },
+  state: () => locationState('checkPermissions'),
+  ask: () => locationState('requestPermissions'),
 }
 
 /** The phone's shell brings a plugin of this shape. */

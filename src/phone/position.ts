@@ -1,4 +1,5 @@
 import { toGcj } from './coordinates'
+import { platform } from './device'
 
 export interface Position {
   latitude: number
@@ -20,7 +21,10 @@ export class NoPosition extends Error {
 export async function currentPosition(): Promise<Position> {
   const { Geolocation } = await import('@capacitor/geolocation')
   try {
-    const { coords } = await Geolocation.getCurrentPosition({ enableHighAccuracy: true, timeout: 15000 })
+    // Android refuses to look closer than the member allows.
+    const enableHighAccuracy =
+      platform() !== 'android' || (await Geolocation.checkPermissions()).location === 'granted'
+    const { coords } = await Geolocation.getCurrentPosition({ enableHighAccuracy, timeout: 15000 })
     const [latitude, longitude] = toGcj(coords.latitude, coords.longitude)
     return { latitude, longitude }
   } catch (failure) {
