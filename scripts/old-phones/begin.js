@@ -12,6 +12,26 @@ function tellToUpdate() {
 if (!Element.prototype.getAnimations)
   Element.prototype.getAnimations = () => [{ finished: new Promise((end) => setTimeout(end, 4500)) }]
 
+if (!window.reportError)
+  window.reportError = (error) =>
+    setTimeout(() => {
+      throw error
+    })
+
+// What scripts look for is told in the words of older phones, as it is in their style sheets.
+if (!CSS.supports('selector(:is(a))')) {
+  for (const { prototype } of [Element, Document, DocumentFragment]) {
+    for (const name of ['closest', 'matches', 'querySelector', 'querySelectorAll']) {
+      const find = prototype[name]
+      if (!find) continue
+      prototype[name] = function (selector) {
+        const old = selector.replace(/:(is|where)\(/g, ':-webkit-any(')
+        return find.call(this, old.replace(/:not\(([^()]*,[^()]*)\)/g, ':not(:-webkit-any($1))'))
+      }
+    }
+  }
+}
+
 /** Each style sheet has one beside it for these phones. */
 function takeOldStyles() {
   const { get, set } = Object.getOwnPropertyDescriptor(HTMLLinkElement.prototype, 'href')
