@@ -1,14 +1,15 @@
-import { isSet } from '@/app/values'
+import { isOn, isSet } from '@/app/values'
 import type { Fault } from '@/app/faults'
+import type { Loose } from '@/records/loose'
 
 /** Who a bank card belongs to, as the payment service wants to know it. Other fields go back as they came. */
 export interface Identity {
   realname?: string
   usercard?: string
-  usercard_begin_date?: string | number
-  usercard_end_date?: string | number
-  /** What is ticked: "1" for a card that is valid for good. */
-  usercard_date_type?: string[] | string
+  usercard_begin_date?: Loose
+  usercard_end_date?: Loose
+  /** What is ticked: 1 for a card that is valid for good. */
+  usercard_date_type?: Loose[] | Loose
   bankname?: string
   bank_province?: string
   bank_city?: string
@@ -18,18 +19,16 @@ export interface Identity {
   bankcardnum?: string
   tel?: string
   /** The member's account with the service: nothing can be changed any more. */
-  huifu_id?: string
+  huifu_id?: Loose
 }
 
-const isDate = (date?: string | number) => isSet(date)
-
-export const isForGood = ({ usercard_date_type }: Identity) => !!usercard_date_type?.length
+export const isForGood = ({ usercard_date_type }: Identity) => [usercard_date_type].flat().some(isOn)
 
 export function identityFault(entry: Identity, region: string[]): Fault {
   if (!entry.realname) return '请输入姓名'
   if (!entry.usercard) return '请输入身份证号'
-  if (!isDate(entry.usercard_begin_date)) return '请选择身份证开始日期'
-  if (!isForGood(entry) && !isDate(entry.usercard_end_date)) return '请选择身份证结束日期'
+  if (!isSet(entry.usercard_begin_date)) return '请选择身份证开始日期'
+  if (!isForGood(entry) && !isSet(entry.usercard_end_date)) return '请选择身份证结束日期'
   if (!entry.bankname) return ['请选择开户行', '开户银行']
   if (!entry.bankcardnum) return '请输入银行卡号'
   if (!region.length) return '请选择银行所属地区'

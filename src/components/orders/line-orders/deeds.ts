@@ -1,4 +1,4 @@
-import { cashierLink, same, toNumber, type OpenPage } from '@/app'
+import { cashierLink, isSet, same, toNumber, type OpenPage } from '@/app'
 import { endpointOf, linkOf, type LineName } from '@/components/goods/selling-lines/lines'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
 import { trackLink } from '@/components/orders/order-parts/track-link'
@@ -96,9 +96,10 @@ export function removeOrder(page: OpenPage, line: LineName, { id }: Order, view:
   return page.act(endpointOf(line, 'delOrder'), { orderid: id }, { ...anew, ...asked, then })
 }
 
-/** The deeds as buttons, ready to be pressed. */
+/** The deeds as buttons, ready to be pressed. What has nothing to be paid by can't be paid. */
 export function buttonsFor(named: Deeds, pressed: Pressed): OrderButton[] {
-  const shown = named.filter((deed): deed is Deed | OwnButton => !!deed)
+  const canPay = isSet(pressed.order.payorderid)
+  const shown = named.filter((deed): deed is Deed | OwnButton => !!deed && (deed !== 'pay' || canPay))
   return shown.map((deed) => {
     if (typeof deed === 'string') {
       const { text, primary, run }: { text: string; primary?: boolean; run: (pressed: Pressed) => unknown } =

@@ -40,6 +40,7 @@ it.each<[string, Partial<ShopProduct>, Partial<ProductAnswer>, string?]>([
   ['￥39.00 (￥59.00)', {}, {}],
   ['￥39.00', { market_price: '39' }, {}],
   ['￥39.00-48.80 /只 (￥59.00起)', { ...span, product_unit: '只' }, {}],
+  ['￥0-48.80 (￥59.00起)', { ...span, min_price: 0 }, {}],
   [
     '￥39.00 到手价 新品 (￥59.00)',
     { price_show: 2, price_show_text: '到手价', yingxiao_tag: { content: '新品' } },

@@ -1,4 +1,4 @@
-import { isOn, isSet, same, toList, toNumber } from '@/app/values'
+import { filled, isOn, isSet, same, toList, toNumber } from '@/app/values'
 import { isReduced, noteText } from '@/components/goods/product-card/card-rules'
 import type { ProductAnswer } from './product-answer'
 import type { Loose } from '@/records/loose'
@@ -91,7 +91,7 @@ const isSpan = ({ product: { min_price, max_price } }: ProductAnswer) =>
 function spanOf(answer: ProductAnswer): string {
   const { min_price, max_price, sell_price } = answer.product
   return isSpan(answer)
-    ? [min_price, max_price].filter(Boolean).join('-')
+    ? filled`${min_price}-${max_price}` || String(max_price)
     : String(min_price ?? sell_price ?? '')
 }
 
