@@ -12,7 +12,8 @@ import { serve } from '../demo/server'
 
 /**
  * `npm run trial -- "/pages/shop/cart"` draws the page again and again, each time with other parts of the demo's
- * answers missing, and fails with what breaks or shows "undefined". Links come in the variable TRIAL.
+ * answers missing, and fails with what breaks or shows "undefined"; then with its numbers as texts, which must change
+ * nothing. Links come in the variable TRIAL.
  */
 const links = JSON.parse(process.env.TRIAL ?? '[]') as string[]
 
@@ -28,6 +29,9 @@ const changes: Change[] = []
 const answers = new Map<string, string>()
 const counts = new Map<string, number>()
 const faults = new Set<string>()
+/** What the page says. */
+const words = new Set<string>()
+let asTexts = false
 let pending = 0
 
 vi.mock('@/phone/socket', () => ({ connect: () => ({ close() {}, send: () => true }) }))
@@ -56,7 +60,7 @@ vi.mock('@/phone/http', () => ({
       answers.set(asked, text)
       const answer = JSON.parse(text) as object
       for (const change of changes) if (change.asked === asked) put(answer, change)
-      return JSON.stringify(answer)
+      return JSON.stringify(answer, (_, part) => (asTexts && typeof part === 'number' ? `${part}` : part))
     } finally {
       pending--
     }
@@ -118,6 +122,7 @@ function look(words: string) {
 async function open(link: string, patience = 12) {
   counts.clear()
   faults.clear()
+  words.clear()
   localStorage.removeItem('locationCache')
   openPage(link, 'reLaunch')
   const page = topPage()!
@@ -132,7 +137,12 @@ async function open(link: string, patience = 12) {
   }
   for (const { attributes, childNodes } of screen.querySelectorAll('*')) {
     for (const { value } of attributes) look(value)
-    for (const node of childNodes) if (node.nodeType === Node.TEXT_NODE) look(node.textContent ?? '')
+    for (const { nodeType, textContent } of childNodes) {
+      if (nodeType !== Node.TEXT_NODE || !textContent) continue
+      look(textContent)
+      // A clock goes on.
+      words.add(textContent.replace(/\d+[:时].*/, ''))
+    }
   }
   const main = screen.querySelector('main')
   const hasContent = !!main && (!!main.textContent?.trim() || !!main.querySelector('img, input, button'))
@@ -182,6 +192,7 @@ it.each(links)('%s stands without parts of its answers', { timeout: 600_000 }, a
   await vi.dynamicImportSettled()
   await open(link, 300)
   const usual = new Set(faults)
+  const said = new Set(words)
   const parts = [...answers].flatMap(([asked, text]) =>
     [...partsOf(JSON.parse(text))].map(([path, to]) => ({ asked, path, to })),
   )
@@ -192,5 +203,14 @@ it.each(links)('%s stands without parts of its answers', { timeout: 600_000 }, a
     const tried = parts.filter((_, place) => place % rounds === round)
     found.push(...(await breaks(link, tried, usual)))
   }
+  changes.length = 0
+  asTexts = true
+  await open(link, 60)
+  asTexts = false
+  const others = [
+    ...[...said].filter((text) => !words.has(text)),
+    ...[...words].filter((text) => !said.has(text)),
+  ]
+  found.push(...others.map((text) => `"${text}" depends on whether numbers come as texts`))
   expect(found).toEqual([])
 })
