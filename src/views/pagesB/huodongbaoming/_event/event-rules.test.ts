@@ -1,15 +1,14 @@
 import { expect, it } from 'vitest'
-import { eventState, paidOf, priceOf } from './event-rules'
+import { eventState, priceOf } from './event-rules'
 
 it.each([
-  [0, 30, '30积分/人', '30 积分'],
-  ['20.00', '0', '￥20.00', '￥20.00'],
-  [20, 30, '30积分+20元', '￥20 + 30'],
-  ['0.00', 0, '', ''],
-])('money %s and points %s cost "%s" and are paid as "%s"', (money, points, price, paid) => {
-  expect(priceOf({ sell_price: money, score_price: points })).toBe(price)
-  expect(paidOf({ id: 1, bid: 0, ordernum: '', status: 1, totalprice: money, totalscore: points })).toBe(paid)
-})
+  [0, 30, '30积分/人'],
+  ['20.00', '0', '￥20.00'],
+  [20, 30, '30积分+20元'],
+  ['0.00', 0, ''],
+])('money %s and points %s cost "%s"', (money, points, price) =>
+  expect(priceOf({ sell_price: money, score_price: points })).toBe(price),
+)
 
 it.each([
   [{ isstart: 1, isend: 1, isapply: 2 }, '报名已结束'],

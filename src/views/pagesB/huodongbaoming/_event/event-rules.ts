@@ -1,7 +1,6 @@
 import { t } from '@/app/text'
-import { isOn, isSet, same, toNumber, yuan } from '@/app'
-import { isAt, type Deeds } from '@/components/orders/line-orders/deeds'
-import type { SignupEvent, SignupOrder } from '@/records/event'
+import { isSet, same, toNumber, yuan } from '@/app'
+import type { SignupEvent } from '@/records/event'
 
 /** Money, points or both; "" for what is free. */
 export function priceOf({
@@ -20,24 +19,4 @@ export function eventState(event: SignupEvent): { word: string; open: boolean } 
   if (isSet(isend)) return { word: '报名已结束', open: false }
   if (!isSet(isstart)) return { word: '报名未开始', open: false }
   return toNumber(isapply) > 0 ? { word: '已报名', open: true } : { word: '报名进行中', open: true }
-}
-
-export function orderState({ status }: SignupOrder): string {
-  return { 0: '待付款', 1: '待使用', 3: '已完成', 4: '订单已关闭' }[toNumber(status)] ?? ''
-}
-
-export function orderDeeds(order: SignupOrder, complete: () => unknown): Deeds {
-  return [
-    isAt(order, 0) && 'close',
-    isAt(order, 0) && 'pay',
-    isAt(order, 1) && !!order.hexiao_qr && 'code',
-    isAt(order, 1) && isOn(order.protype) && { text: '确认完成', primary: true, run: complete },
-    isAt(order, 3, 4) && 'remove',
-  ]
-}
-
-export function paidOf({ totalprice, totalscore }: SignupOrder): string {
-  const money = toNumber(totalprice) > 0 ? `￥${totalprice}` : ''
-  if (toNumber(totalscore) <= 0) return money
-  return money ? `${money} + ${totalscore}` : `${totalscore} ${t('积分')}`
 }

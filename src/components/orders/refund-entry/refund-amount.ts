@@ -1,5 +1,5 @@
 import { cents, fromCents, toNumber } from '@/app'
-import { entryFault } from '@/components/orders/refund-entry/refund-entry'
+import { entryFault } from './refund-entry'
 import type { OrderLineRecord } from '@/records/order'
 import type { Loose } from '@/records/loose'
 

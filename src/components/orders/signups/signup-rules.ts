@@ -1,0 +1,24 @@
+import { t } from '@/app/text'
+import { isOn, toNumber } from '@/app/values'
+import { isAt, type Deeds } from '@/components/orders/line-orders/deeds'
+import type { SignupOrder } from '@/records/event'
+
+export function orderState({ status }: SignupOrder): string {
+  return { 0: '待付款', 1: '待使用', 3: '已完成', 4: '订单已关闭' }[toNumber(status)] ?? ''
+}
+
+export function orderDeeds(order: SignupOrder, complete: () => unknown): Deeds {
+  return [
+    isAt(order, 0) && 'close',
+    isAt(order, 0) && 'pay',
+    isAt(order, 1) && !!order.hexiao_qr && 'code',
+    isAt(order, 1) && isOn(order.protype) && { text: '确认完成', primary: true, run: complete },
+    isAt(order, 3, 4) && 'remove',
+  ]
+}
+
+export function paidOf({ totalprice, totalscore }: SignupOrder): string {
+  const money = toNumber(totalprice) > 0 ? `￥${totalprice}` : ''
+  if (toNumber(totalscore) <= 0) return money
+  return money ? `${money} + ${totalscore}` : `${totalscore} ${t('积分')}`
+}
