@@ -238,20 +238,24 @@ it('lets a member without a name set one when the server asks for it', async () 
 })
 
 describe('a login that goes wrong', () => {
-  it.each(['refused', 'lost', 'garbled', 'lost after arrival', 'slow'] as const)(
-    'leaves the form filled and usable: %s',
-    async (fault) => {
-      const customer = await stoppedGuest()
-      await fill(customer, { 请输入手机号: newNumber(), 请输入密码: 'demo-secret' })
-      await agree(customer)
-      await customer.next('ApiIndex/loginsub', fault)
+  it.each([
+    ['refused', 2],
+    ['lost', 2],
+    ['garbled', 2],
+    // Only the answer was missing.
+    ['lost after arrival', 1],
+    ['slow', 1],
+  ] as const)('leaves the form filled and usable: %s', async (fault, count) => {
+    const customer = await stoppedGuest()
+    await fill(customer, { 请输入手机号: newNumber(), 请输入密码: 'demo-secret' })
+    await agree(customer)
+    await customer.next('ApiIndex/loginsub', fault)
+    await customer.tap(/^登录$/)
+    if (count > 1) {
+      await customer.sees(fault === 'refused' ? '暂时不行' : '网络不给力，请稍后再试')
       await customer.tap(/^登录$/)
-      if (fault !== 'slow') {
-        await customer.sees(fault === 'refused' ? '暂时不行' : '网络不给力，请稍后再试')
-        await customer.tap(/^登录$/)
-      }
-      await isBackAtCheckout(customer)
-      expect(customer.countOf('ApiIndex/loginsub')).toBe(fault === 'slow' ? 1 : 2)
-    },
-  )
+    }
+    await isBackAtCheckout(customer)
+    expect(customer.countOf('ApiIndex/loginsub')).toBe(count)
+  })
 })

@@ -57,6 +57,18 @@ it('lets a harmless action be tapped again at once', async () => {
   expect(sent()).toEqual(['/ApiShop/addfavorite', '/ApiShop/addfavorite'])
 })
 
+it('a refused second time may mean that the first, whose answer got lost, was done', async () => {
+  const page = topPage()!
+  server.mockRejectedValueOnce(new TypeError())
+  await page.act('ApiExpress/cancel', {}, { lost: 'again' })
+  await settled()
+  server.mockResolvedValueOnce('{"status":0,"msg":"已取消"}')
+  await page.act('ApiExpress/cancel', {}, { lost: 'again' })
+  expect(tell).toHaveBeenCalledWith(expect.anything(), expect.stringMatching(/^已取消。.*可能已经完成/))
+  await settled()
+  expect(sent().at(-1)).toBe('/ApiIndex/linked')
+})
+
 it('tells after a reload that the last one may have been done', async () => {
   server.mockReturnValueOnce(new Promise(() => {}))
   void topPage()!.act('ApiMy/withdraw', {})

@@ -25,13 +25,15 @@ export interface ActOptions<T = object> {
   quiet?: boolean | ((answer: Answer<T>) => boolean)
   /**
    * No answer came, and the server may have done it or not. Unless said, the member is told so, and can't try
-   * again before the page has loaded anew. 'again': doing it twice does no harm. A step finds out and answers
-   * the answer that got lost, or false when nothing was done.
+   * again before the page has loaded anew. 'again': doing it twice does no harm; a refusal of the second time is
+   * told as what it may be. A step finds out and answers the answer that got lost, or false when nothing was done.
    */
   lost?: 'again' | (() => Promise<Answer<T> | false | undefined>)
 }
 
 const timeToRead = 1000
+/** What the page has sent that may be sent again, while nobody knows whether it was done. */
+const unsure = new WeakMap<OpenPage, string>()
 
 /**
  * Confirm, send, tell, go on. The page takes no other action from the tap until the next step has run, so
@@ -59,7 +61,10 @@ export async function act<T extends object>(
     const answer = await answerOf(page, endpoint, data, options)
     forgetAttempt(endpoint)
     if (!answer) return undefined
+    const isRepeated = unsure.get(page) === endpoint
+    unsure.delete(page)
     if (isRefused(answer, options.success)) {
+      if (isRepeated) return void (await tellLost(page, `${answer.msg || '操作失败'}。上一次没有收到结果，`))
       if (options.refusal === 'alert') await alert(answer.msg)
       else error(answer.msg)
       step = nextStep(page, answer, options.refused)
@@ -91,6 +96,7 @@ async function answerOf<T extends object>(
   if (!isLost) return answer
   const found = lost === 'again' ? false : lost && (await showLoading(lost, '正在确认'))
   if (found) return found
+  if (lost === 'again') unsure.set(page, endpoint)
   if (found === false) error(lostWords)
   else await tellLost(page)
   return undefined
