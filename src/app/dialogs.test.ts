@@ -64,3 +64,18 @@ it('keeps a waiting mark until its own step ends, and then says what was told me
   expect(isBlocking()).toBe(false)
   await isAsked('网络不给力')
 })
+
+it('gives the same news their full time again', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  try {
+    for (let count = 0; count < 2; count++) {
+      error('请输入手机号', 1000)
+      await vi.advanceTimersByTimeAsync(800)
+    }
+    expect(document.querySelector('.van-toast')!.className).not.toContain('leave')
+    await vi.advanceTimersByTimeAsync(300)
+    expect(document.querySelector('.van-toast')!.className).toContain('leave')
+  } finally {
+    vi.useRealTimers()
+  }
+})

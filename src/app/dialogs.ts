@@ -60,7 +60,13 @@ async function once<T>(question: string, no: T, ask: () => Promise<T>): Promise<
 const marks: { words: string; questions: number }[] = []
 /** Questions that wait for the member: no mark from before may cover them. */
 let questions = 0
-let toast: { message: string; icon?: 'success'; duration: number; wordBreak: 'break-word' } | undefined
+interface News {
+  message: string
+  icon?: 'success'
+  duration: number
+}
+let toast: News | undefined
+let told = 0
 
 const currentMark = () => marks.findLast((mark) => mark.questions >= questions)
 export const isBlocking = () => !!currentMark()
@@ -100,8 +106,9 @@ export function error(words?: string | false, duration = 2500) {
   say(words === false ? undefined : { message: words || '操作失败', duration: duration || 2500 })
 }
 
-function say(news?: { message: string; icon?: 'success'; duration: number }) {
-  toast = news && { ...news, wordBreak: 'break-word' }
+function say(news?: News) {
+  // The control gives the same words their full time again only when something differs.
+  toast = news && { ...news, duration: news.duration + (++told % 2) }
   if (!isBlocking()) draw()
 }
 
@@ -114,7 +121,7 @@ function draw() {
   controls().then(
     (controls) => {
       if (mark) controls.showLoadingToast({ message: mark.words, forbidClick: true, duration: 0 })
-      else if (news) controls.showToast(news)
+      else if (news) controls.showToast({ ...news, className: 'news', transition: 'van-slide-down' })
       else controls.closeToast()
     },
     () => {},
