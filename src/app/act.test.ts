@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import { exchange } from '@/phone/http'
 import { tell } from './dialog-controls'
 import { globalData } from './global-data'
-import { openPage } from './navigation'
+import { goback, openPage } from './navigation'
 import { topPage } from './page-stack'
 
 vi.mock('@/phone/http', () => ({ exchange: vi.fn() }))
@@ -40,6 +40,20 @@ it('tells that an answer got lost, and sends nothing before the page has loaded 
   expect(sent()).toEqual(['/ApiOrder/refund', '/ApiIndex/linked', '/ApiIndex/linked'])
   await page.act('ApiOrder/refund', {})
   expect(sent().at(-1)).toBe('/ApiOrder/refund')
+})
+
+it('goes on once its page is in front again, and takes no other action before', async () => {
+  const page = topPage()!
+  const then = vi.fn()
+  const done = page.act('ApiOrder/refund', {}, { quiet: true, then })
+  openPage('/pages/shop/product?id=1')
+  await done
+  await new Promise((resolve) => setTimeout(resolve))
+  await page.act('ApiOrder/refund', {})
+  expect(then).not.toHaveBeenCalled()
+  goback()
+  await vi.waitFor(() => expect(then).toHaveBeenCalledOnce())
+  expect(sent()).toEqual(['/ApiOrder/refund'])
 })
 
 it('goes on where a lost answer is found out', async () => {

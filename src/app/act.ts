@@ -37,7 +37,8 @@ const unsure = new WeakMap<OpenPage, string>()
 
 /**
  * Confirm, send, tell, go on. The page takes no other action from the tap until the next step has run, so
- * that a hurried second tap does nothing. Answers the answer of a success.
+ * that a hurried second tap does nothing; where another page has opened over it meanwhile, that is once it is in front
+ * again. Answers the answer of a success.
  */
 export async function act<T extends object>(
   page: OpenPage,
@@ -78,9 +79,10 @@ export async function act<T extends object>(
     step = nextStep(page, answer, options.then)
     return answer
   } finally {
-    setTimeout(() => {
+    setTimeout(async () => {
+      const goesOn = !step || (await page.inFront())
       page.acting = false
-      if (!page.closed) step?.()
+      if (goesOn) step?.()
     }, wait)
   }
 }

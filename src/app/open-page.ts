@@ -69,6 +69,8 @@ export interface OpenPage {
   loaded(): Promise<void>
   /** Settles when no load runs; true when the last one came whole. */
   settled(): Promise<boolean>
+  /** Settles when the page is in front: another may have opened over it. False when it closes first. */
+  inFront(): Promise<boolean>
 
   /** Takes a message of the socket; true keeps it from the banner. */
   receiveMessage?(message: SocketMessage): boolean | void
@@ -190,6 +192,12 @@ export function createPage(path: string, query: string, row: PageEntry, { goto, 
       if (page.loading)
         await new Promise((end) => watch(() => page.loading, end, { once: true, flush: 'sync' }))
       return waiting <= 0
+    },
+
+    async inFront() {
+      const isReady = () => topPage() === page || page.closed
+      if (!isReady()) await new Promise((end) => watch(isReady, end, { once: true }))
+      return !page.closed
     },
 
     goto(link, mode) {

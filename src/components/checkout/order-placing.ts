@@ -85,7 +85,7 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
       const body = await prepare()
       const answer = body && (await App.showLoading(() => send(body), '提交中'))
       // A message or another app may have opened a page over this one meanwhile.
-      if (answer && (await comesToFront())) await follow(answer)
+      if (answer && (await page.inFront())) await follow(answer)
     } finally {
       page.acting = false
     }
@@ -136,18 +136,6 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
       spent = { load: page.loads, msg: answer.msg || '订单已提交，请到订单列表查看' }
       await App.alert(spent.msg)
     }
-  }
-
-  /** False when the page closes first. */
-  function comesToFront(): Promise<boolean> {
-    return new Promise((resolve) => {
-      const isReady = () => isInFront() || page.closed
-      if (isReady()) return resolve(!page.closed)
-      const stop = watch(isReady, () => {
-        stop()
-        resolve(!page.closed)
-      })
-    })
   }
 
   /**

@@ -22,10 +22,11 @@ export function usePin(errand: Errand) {
 
   async function locate() {
     const position = await App.getLocation()
+    const isFirst = !hasAsked.value
     hasAsked.value = true
     if (middle.value) return
     if (position) movedTo(position)
-    else App.alert('未获取到定位信息')
+    else if (isFirst) App.alert('未获取到定位信息')
   }
 
   function movedTo(place: Position) {
