@@ -1,5 +1,4 @@
 import { platform } from './device'
-import { sendInPieces } from './file-sender'
 
 const longestWait = 60_000
 /** The phone's shell doesn't tell how a file gets on. */
@@ -40,7 +39,8 @@ export function sendFile(address: string, body: FormData, moved: (part: number) 
   if (platform() !== 'web') {
     const file = body.get('file') as File
     // The shell takes what it sends as one text, for which a film is too long.
-    return file.size < 8e6 ? exchange('POST', address, body, longestUpload) : sendInPieces(address, file)
+    if (file.size < 8e6) return exchange('POST', address, body, longestUpload)
+    return import('./file-sender').then(({ sendInPieces }) => sendInPieces(address, file))
   }
   return new Promise((resolve, reject) => {
     const request = new XMLHttpRequest()
