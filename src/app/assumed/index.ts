@@ -1,8 +1,9 @@
 import { customer } from './customer'
 import { staff } from './staff'
+import { verification } from './verification'
 
 /**
  * Endpoints that are known by their pages alone, by subject: a wrong guess is corrected here. Their names follow the
  * rule in docs/house.md.
  */
-export const assumed = { ...customer, ...staff }
+export const assumed = { ...customer, ...staff, ...verification }
