@@ -47,6 +47,8 @@ interface Taken {
   coupon: Coupon
   until: Date
   used: boolean
+  /** How often a coupon for several uses has been used. */
+  uses?: number
   /** Its id with the friend who has handed it over. */
   from?: number
 }
@@ -177,6 +179,33 @@ export function recordFor(rid: unknown, viewer?: Member): Fields | undefined {
 /** Who has the record now. */
 export function ownerOf(rid: unknown): Member | undefined {
   return members.find((member) => taken.of(member).rows.some(({ id }) => id === Number(rid)))
+}
+
+/** A record whose code the staff have scanned, and how it is used so often. */
+export function couponForStaff(code: string) {
+  const member = ownerOf(code)
+  if (!member) return undefined
+  const record = taken.of(member).find(code)
+  const { coupon, until, uses = 0 } = record
+  const left = Number(coupon.limit_count ?? 1) - uses
+  return {
+    member,
+    bid: coupon.bid,
+    record: {
+      ...{ type: coupon.type, type_txt: coupon.type_txt, couponname: coupon.name, money: coupon.money },
+      ...{ minprice: coupon.minprice, limit_count: coupon.limit_count, used_count: uses, limit_perday: 2 },
+      show_addnum: coupon.type === 3 ? 1 : 0,
+      status: statusOf(record),
+      starttime: timeText(new Date(until.getTime() - lifetime)).slice(0, 10),
+      endtime: timeText(until).slice(0, 10),
+      usetips: '请在结账前出示，不与其他优惠同享。',
+    },
+    fault: ['', '该优惠券已使用', '该优惠券已过期'][statusOf(record)] || undefined,
+    use(count: number) {
+      if (count > left) refuse(`只剩${left}次可用`)
+      Object.assign(record, { uses: uses + count, used: count === left })
+    },
+  }
 }
 
 /** A friend takes what the giver hands over; all of it, or nothing. */

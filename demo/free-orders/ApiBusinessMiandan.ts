@@ -1,42 +1,8 @@
 import { pageOf, refuse, type Ask } from '../ask'
 import { qrPicture } from '../drawings/qr'
 import { sellerOf } from '../merchants/merchants'
-import { ofAll, ofMember } from '../records'
-
-interface FreeOrder {
-  id: number
-  ordernum: string
-  bid: number
-  /** 0 to be used, 1 used. */
-  status: 0 | 1
-  proname: string
-  propic: string
-  num: number
-  totalprice: string
-  /** When its owner has first seen it. */
-  seen?: number
-}
-
-const orders = ofMember<FreeOrder>(() => [
-  {
-    ordernum: 'MD202612210007',
-    bid: 1,
-    status: 0,
-    proname: '手工桂花糕免单券：凭券到店领取八块装礼盒一份',
-    propic: '/upload/cake.svg',
-    num: 1,
-    totalprice: '0.00',
-  },
-  {
-    ordernum: 'MD202611110002',
-    bid: 0,
-    status: 1,
-    proname: '大豆蜡香薰蜡烛',
-    propic: '/upload/candle.svg',
-    num: 2,
-    totalprice: '0.00',
-  },
-])
+import { ofAll } from '../records'
+import { freeOrders, type FreeOrder } from './free-orders'
 
 interface FreeItem {
   id: number
@@ -65,7 +31,7 @@ export function prolist(ask: Ask) {
 /** The code of the member's order of an item, which the first question makes. */
 export function gethxqr(ask: Ask) {
   const { bid, name: proname, pic: propic } = items.find(ask.data.id)
-  const own = orders.of(ask)
+  const own = freeOrders.of(ask)
   const order =
     own.rows.find((order) => order.proname === proname) ??
     own.add({ ordernum: `MD${Date.now()}`, bid, status: 0, proname, propic, num: 1, totalprice: '0.00' })
@@ -81,7 +47,7 @@ const timeAtTheShop = 30_000
 
 export function orderlist(ask: Ask) {
   const { st = 'all', keyword = '' } = ask.data
-  const { rows } = orders.of(ask)
+  const { rows } = freeOrders.of(ask)
   for (const order of rows) {
     order.seen ??= Date.now()
     if (Date.now() - order.seen > timeAtTheShop) order.status = 1

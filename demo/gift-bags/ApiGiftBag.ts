@@ -151,8 +151,9 @@ export function getproducthxqr(ask: Ask) {
     [1, 2].includes(status) && prolist.some(({ id }: Fields) => id === Number(hxogid))
   const order = lineOrdersOf(ask, 'giftbag').find(isIn) ?? refuse('请选择要核销的商品')
   order.shown = Number(hxogid)
+  const code = order.prolist.find(({ id }: Fields) => id === order.shown).hexiao_code
   return {
     status: 1,
-    hexiao_qr: qrPicture(`/admin/hexiao/hexiao?type=giftbagproduct&co=${hxogid}&hxnum=${hxnum}`),
+    hexiao_qr: qrPicture(`/admin/hexiao/hexiao?type=gift_bag_goods&co=${code}&hxnum=${hxnum}`),
   }
 }

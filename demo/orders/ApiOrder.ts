@@ -67,7 +67,7 @@ export function getproducthxqr(ask: Ask) {
   const { hxogid, hxnum } = ask.data
   return {
     status: 1,
-    hexiao_qr: qrPicture(`/admin/hexiao/hexiao?type=shopproduct&co=${hxogid}&hxnum=${hxnum}`),
+    hexiao_qr: qrPicture(`/admin/hexiao/hexiao?type=shopproduct&co=L${hxogid}&hxnum=${hxnum}`),
   }
 }
 

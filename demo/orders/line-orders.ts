@@ -56,6 +56,9 @@ export interface Line {
   next?: (order: LineOrder, member: Member) => void
 }
 
+/** What codes call a line, where that isn't its name. */
+const codeTypes: Record<string, string> = { luckycollage: 'lucky_collage', giftbag: 'gift_bag' }
+
 const hour = 3600_000
 const timeToPay = 1800
 
@@ -111,7 +114,9 @@ export function lineOrders({
       ...order,
       payorderid: payorderidOf(memberOf(ask), order),
       binfo: sellerOf(order.bid),
-      hexiao_qr: hasCode ? qrPicture(`/admin/hexiao/hexiao?type=${name}&co=${order.ordernum}`) : '',
+      hexiao_qr: hasCode
+        ? qrPicture(`/admin/hexiao/hexiao?type=${codeTypes[name] ?? name}&co=${order.ordernum}`)
+        : '',
     }
   }
 
