@@ -131,6 +131,11 @@ export class Customer {
     await this.context.setGeolocation({ latitude, longitude })
   }
 
+  /** Holds the camera at a picture, such as the code on somebody else's phone. The app must be open. */
+  async lookAt(picture: string) {
+    await this.screen.evaluate(film, picture)
+  }
+
   /** Says yes to the question that lies over the page, or has read what it tells. */
   async confirm() {
     const button = this.layers.getByRole('button', { name: '确定' }).last()
@@ -277,6 +282,22 @@ function keepToasts() {
     document.body.after(kept)
     observer.observe(document.body, { childList: true })
   })
+}
+
+/** Runs in the app, whose camera sees the picture from now on. */
+async function film(url: string) {
+  const picture = new Image()
+  picture.src = url
+  await picture.decode()
+  const canvas = document.createElement('canvas')
+  Object.assign(canvas, { width: 1280, height: 720 })
+  const pen = canvas.getContext('2d')!
+  setInterval(() => {
+    pen.fillStyle = '#fff'
+    pen.fillRect(0, 0, 1280, 720)
+    pen.drawImage(picture, 480, 200, 320, 320)
+  }, 50)
+  navigator.mediaDevices.getUserMedia = () => Promise.resolve(canvas.captureStream(20))
 }
 
 const newNumber = () => `13${String(Math.random()).slice(2, 11)}`
