@@ -1,6 +1,6 @@
 import { same } from '@/app/values'
 import { t } from '@/app/text'
-import type { OrderDetail } from './order-detail'
+import type { OrderDetail } from '@/components/orders/shop-order/order-detail'
 
 const titles: Record<string, string> = {
   0: '等待买家付款',

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { amountRows } from './amounts'
+import { amountRows } from './shop-amounts'
 
 it('lists the amounts that there are, with their signs', () => {
   const order = {
