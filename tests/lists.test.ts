@@ -26,7 +26,7 @@ it('a refusal empties no list: the old rows stay, and where there are none they 
   await customer.next('ApiMendian/mendianlist', 'refused')
   await customer.open('/pagesB/mendianup/list')
   await customer.confirm()
-  await customer.tap('没有加载成功，点此重试')
+  await customer.tap('重新加载')
   await customer.sees('钱江社区')
 
   await customer.tap('城市')

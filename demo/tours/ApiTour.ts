@@ -17,9 +17,9 @@ const { endpoints, place } = lineOrders({
     { ...orderOf(tours[1]), status: 1, mdid: 1 },
     { ...orderOf(tours[2]), status: 3, mdid: 1, album },
   ],
-  // The guide scans the code where the tour begins.
+  // The guide scans the code where the tour begins; one that has just been booked is still to come.
   next(order) {
-    if (order.status === 1) Object.assign(order, { status: 3, collect_time: timeText(), album })
+    if (order.status === 1 && !order.freight_time) Object.assign(order, { status: 3, collect_time: timeText(), album })
   },
 })
 export const { orderlist, orderdetail, closeOrder, delOrder, refund } = endpoints
