@@ -19,7 +19,8 @@ const { endpoints, place } = lineOrders({
   ],
   // The guide scans the code where the tour begins; one that has just been booked is still to come.
   next(order) {
-    if (order.status === 1 && !order.freight_time) Object.assign(order, { status: 3, collect_time: timeText(), album })
+    if (order.status === 1 && !order.freight_time)
+      Object.assign(order, { status: 3, collect_time: timeText(), album })
   },
 })
 export const { orderlist, orderdetail, closeOrder, delOrder, refund } = endpoints
