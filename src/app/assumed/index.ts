@@ -1,3 +1,4 @@
+import { catalogue } from './catalogue'
 import { customer } from './customer'
 import { staff } from './staff'
 import { verification } from './verification'
@@ -6,4 +7,4 @@ import { verification } from './verification'
  * Endpoints that are known by their pages alone, by subject: a wrong guess is corrected here. Their names follow the
  * rule in docs/house.md.
  */
-export const assumed = { ...customer, ...staff, ...verification }
+export const assumed = { ...catalogue, ...customer, ...staff, ...verification }
