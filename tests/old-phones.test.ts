@@ -4,6 +4,7 @@ import { readdirSync, readFileSync } from 'node:fs'
 import postcss, { type AtRule, type Declaration, type Rule } from 'postcss'
 import { expect, inject, it } from 'vitest'
 import { oldest } from '../scripts/old-phones/old-phones'
+import { oldStyle } from '../scripts/old-phones/old-style'
 
 const oldestChrome = Number(oldest[0].replace('chrome', ''))
 
@@ -36,13 +37,22 @@ it('the oldest phones can read the code', () => {
   expect(faults).toEqual([])
 })
 
+it.each([
+  // A choice weighs no more than what it names, or it would win over the styles of a page.
+  [':where(a,b).line{color:red}', 'a.line,b.line{color:red}'],
+  ['.a:not(:is(.b,.c)){color:red}', '.a:not(:-webkit-any(.b,.c)){color:red}'],
+  ['.a{display:flex;gap:1px}', '@supports not (color: revert){.a>*+*{margin-left:1px}}'],
+  ['.a{height:var(--b,100dvh)}', '@supports (not (top: 1dvh)){.a{height:var(--b,100vh)}}'],
+])('older phones hear %s in their own words', (style, words) => {
+  expect(oldStyle(style)).toContain(words)
+})
+
 /** Styles that older phones do without: the page is as good to use. */
 const spared = [
-  'align-content: start, align-self: start, aspect-ratio, backdrop-filter, color-mix(), conic-gradient()',
-  'contain-intrinsic-height, contain-intrinsic-size, container-type, content-visibility, cursor, :has, lh',
-  'line-break: anywhere, mix-blend-mode, overscroll-behavior, overscroll-behavior-x, place-content: end',
-  'place-content: start, print-color-adjust, scroll-padding, scroll-snap-align, scroll-snap-stop',
-  'scroll-snap-type, scrollbar-width, text-wrap, width: stretch',
+  'aspect-ratio, backdrop-filter, color-mix(), conic-gradient(), contain-intrinsic-height',
+  'contain-intrinsic-size, container-type, content-visibility, cursor, :has, lh, line-break: anywhere',
+  'mix-blend-mode, overscroll-behavior, overscroll-behavior-x, print-color-adjust, scroll-padding',
+  'scroll-snap-align, scroll-snap-stop, scroll-snap-type, scrollbar-width, text-wrap, width: stretch',
 ].flatMap((line) => line.split(', '))
 
 it('the oldest phones miss nothing in the styles', () => {

@@ -20,13 +20,14 @@ const pageHeights = `
 export function oldStyle(css: string): string {
   const sheet = postcss.parse(css)
   sheet.walkRules((rule) => {
-    rule.selector = rule.selector
-      .replace(/,:has\((?:[^()]|\([^()]*\))*\)/g, '')
-      .replace(/:(?:is|where)\(/g, ':-webkit-any(')
+    rule.selectors = rule.selectors.flatMap(plainSelectors)
     const margins = marginsFor(rule)
     if (margins) rule.after(`@supports not (color: revert){${margins}}`)
     rule.each((node) => {
       if (node.type !== 'decl') return
+      // Grids take these for the same.
+      if (/^(align|justify|place)-/.test(node.prop))
+        node.value = node.value.replace(/(?<![\w-])(start|end)\b/g, 'flex-$1')
       const found = newer.filter(([pattern]) => node.value.search(pattern) >= 0)
       if (!found.length) return
       const value = found.reduce((text, [pattern, put]) => text.replace(pattern, put), node.value)
@@ -35,6 +36,17 @@ export function oldStyle(css: string): string {
     })
   })
   return sheet + (css.includes('container-type') ? pageHeights : '')
+}
+
+/** One selector for each choice, so that none weighs more than it says. */
+function plainSelectors(selector: string): string[] {
+  const known = selector.replace(/,:has\((?:[^()]|\([^()]*\))*\)/g, '')
+  const found = known.match(/(^|[\s>+~]):(?:is|where)\(((?:[^()]|\([^()]*\))*)\)/)
+  if (!found) return [known.replace(/:(?:is|where)\(/g, ':-webkit-any(')]
+  const [choice, before, choices] = found
+  return postcss.list
+    .comma(choices)
+    .flatMap((one) => plainSelectors(known.replace(choice, () => before + one)))
 }
 
 /** Gaps between flexible items as margins. */
