@@ -1,5 +1,6 @@
 import { catalogue } from './catalogue'
 import { customer } from './customer'
+import { service } from './service'
 import { staff } from './staff'
 import { verification } from './verification'
 
@@ -7,4 +8,4 @@ import { verification } from './verification'
  * Endpoints that are known by their pages alone, by subject: a wrong guess is corrected here. Their names follow the
  * rule in docs/house.md.
  */
-export const assumed = { ...catalogue, ...customer, ...staff, ...verification }
+export const assumed = { ...catalogue, ...customer, ...service, ...staff, ...verification }
