@@ -2,7 +2,7 @@ import { pageOf, type Ask, type Endpoint, type Fields } from '../ask'
 import { sellerOf } from '../merchants/merchants'
 import { stores } from '../merchants/stores'
 import { allOrders, heldOrder, type HeldOrder } from '../orders/all-orders'
-import { isTheirs, staffOf } from './staff'
+import { isTheirs, staffOf, type Workplace } from './staff'
 
 /** An order as lists of the staff show it: with its buyer. */
 export function shown({ order, member }: HeldOrder): Fields {
@@ -23,18 +23,22 @@ const isUnder = ({ status, refund_status }: Fields, st: string) =>
 const namesIn = ({ order: { ordernum, proname = '', prolist = [] }, member }: HeldOrder) =>
   [ordernum, proname, member.nickname, member.tel, ...prolist.map(({ name }: Fields) => name)].join(' ')
 
+/** The orders that somebody looks after, as far as they are asked for. */
+export function ordersFor(own: Workplace, type: string, { data }: Ask): HeldOrder[] {
+  const { st = 'all', keyword = '', mid = '' } = data
+  return allOrders(type).filter(
+    (held) =>
+      isTheirs(own, held.order) &&
+      isUnder(held.order, String(st)) &&
+      (!mid || held.member.id === Number(mid)) &&
+      namesIn(held).includes(keyword),
+  )
+}
+
 const listOf =
   (type: string): Endpoint =>
   (ask: Ask) => {
-    const own = staffOf(ask, 'order')
-    const { st = 'all', keyword = '', mid = '' } = ask.data
-    const found = allOrders(type).filter(
-      (held) =>
-        isTheirs(own, held.order) &&
-        isUnder(held.order, String(st)) &&
-        (!mid || held.member.id === Number(mid)) &&
-        namesIn(held).includes(keyword),
-    )
+    const found = ordersFor(staffOf(ask, 'order'), type, ask)
     return { status: 1, datalist: pageOf(found, ask).map(shown), wifiprintAuth: type === 'shop' }
   }
 
