@@ -1,31 +1,20 @@
-import { memberOf, pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
-import { oneOfMember } from '../records'
+import { pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
 import { shown } from '../staff/ApiAdminOrder-lists'
 import { timeText } from '../texts'
 import { doneBy, note } from '../verification/verifying'
-import { openStore, ownStore, rewardStore, storeOf } from './store-runs'
+import { applications, ownStore, rewardStore, storeOf } from './store-runs'
 import { waitingAt } from './waiting'
-
-const applications = oneOfMember((): Fields => ({}))
 
 export const apply: Endpoint = {
   get(ask) {
-    const info = applications.of(ask)
-    const isOpen = storeOf(ask)
-    if (isOpen) return { status: 2, msg: '您的门店已经开通' }
-    // The operator has looked at it the next time that the member comes.
-    if (info.seen) {
-      openStore(memberOf(ask), info)
-      return { status: 2, msg: '您的申请已通过，门店已经开通' }
-    }
-    if (info.id) info.seen = true
-    return { status: 1, info: { ...info, pwd: '' }, mendian_upgrade: 1 }
+    if (storeOf(ask)) return { status: 2, msg: '您的门店已经开通' }
+    return { status: 1, info: { ...applications.of(ask), pwd: '' }, mendian_upgrade: 1 }
   },
   post(ask) {
     const { name, tel, un, pwd, province = '', city = '', address, ...others } = ask.data.info as Fields
     if (!name || !tel || !un || !address) refuse('资料不完整')
     Object.assign(applications.of(ask), {
-      ...{ ...others, id: 1, status: 0, seen: false, name, tel, un, pwd, city },
+      ...{ ...others, id: 1, status: 0, name, tel, un, pwd, city },
       address: `${province}${city}${address}`,
       headimg: others.pic,
       latitude: Number(others.latitude),

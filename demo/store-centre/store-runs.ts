@@ -2,6 +2,7 @@ import { memberOf, Stop, type Ask, type Fields } from '../ask'
 import { earn } from '../funds'
 import { memberWith, type Member } from '../members'
 import { stores, type Store } from '../merchants/stores'
+import { oneOfMember } from '../records'
 import { staff } from '../staff/staff'
 
 /** Who runs a store, by its id. Its staff log in with an account of their own. */
@@ -16,8 +17,12 @@ export function storeOf(ask: Ask): Store | undefined {
 
 export const withoutStore = { status: 2, msg: '您还没有门店，是否申请开店？' }
 
-/** The same, where nobody has any business without a store. */
+/** What members have sent to run a store. */
+export const applications = oneOfMember((): Fields => ({}))
+
+/** The same, where nobody has any business without a store. The operator has looked at an application by then. */
 export function ownStore(ask: Ask): Store {
+  if (!storeOf(ask) && applications.of(ask).id) openStore(memberOf(ask), applications.of(ask))
   const store = storeOf(ask)
   if (!store) throw new Stop({ status: -4, msg: '您还没有门店，请先申请', url: '/pagesA/mendianup/apply' })
   return store
@@ -35,7 +40,7 @@ export function rewardStore({ id }: Store, { totalprice, ordernum }: Fields) {
   if (runner && totalprice) earn(runner, 'store_money', Math.round(totalprice * 2) / 100, `订单 ${ordernum}`)
 }
 
-export function openStore(runner: Member, { un, pwd, ...store }: Fields) {
+function openStore(runner: Member, { un, pwd, ...store }: Fields) {
   const id = Math.max(...stores.map((other) => other.id)) + 1
   stores.push({ hours: '09:00-21:00', ...store, id, bid: 0 } as Store)
   runs.set(id, runner)
