@@ -9,10 +9,9 @@ import { globalData } from './global-data'
 import { withQuery } from './links'
 import { goto, hasPage, openMode, openPage } from './navigation'
 import { isRefused } from './refusal'
-import { post, report } from './request'
+import { get, post } from './request'
 import { scan } from './scan'
-import { takeLaunchQuery } from './launch-query'
-import { shareThisPage, webLink } from './share'
+import { shareThisPage } from './share'
 import { showMap } from './show-map'
 import { watchRewardedAd } from './rewarded-ad'
 
@@ -54,17 +53,7 @@ export async function followAction(link: string, mode?: string) {
 
 async function followCode() {
   const text = await scan()
-  if (!text) return
-  const own = text.startsWith(webLink('')) && text.slice(text.indexOf('#') + 1)
-  if (own) {
-    takeLaunchQuery(own)
-    return goto(own)
-  }
-  // Goods are found by what stands on their package.
-  if (/^\d+$/.test(text)) return goto(`/pages/shop/prolist?keyword=${text}`)
-  if (hasPage('/' + text)) return goto('/' + text)
-  if (!/^(\/|[a-z][\w+.-]*:)/i.test(text)) error('没有识别到可用的内容')
-  else await goto(text)
+  if (text) await goto(hasPage('/' + text) ? '/' + text : text)
 }
 
 async function call(number: string) {
@@ -73,7 +62,7 @@ async function call(number: string) {
 
 /** Outside addresses open in the app's own web view, http and https alone. */
 function openOutside(address: string, link: string, mode?: string) {
-  report('ApiIndex/getCustom', { type: 'wurl_reward', tourl: link })
+  get('ApiIndex/getCustom', { type: 'wurl_reward', tourl: link })
   openPage('/pages/index/webView?url=' + encodeURIComponent(address), openMode(mode))
 }
 
@@ -119,8 +108,8 @@ function showOnMap(argument: string) {
 
 async function copy(argument: string) {
   const [text, message] = argument.split('|')
-  if (!(await copyText(text))) error('复制失败')
-  else if (message === '复制成功') error(message)
+  await copyText(text)
+  if (message === '复制成功') error(message)
   else if (message) await alert(message)
 }
 

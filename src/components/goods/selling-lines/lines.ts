@@ -214,6 +214,5 @@ export function roadOf(line: LineName) {
     create: endpointOf(line, 'createOrder'),
     list: endpointOf(line, 'orderlist'),
     page: linkOf(line, 'orderlist', { st: 0 }),
-    free: linkOf(line, 'orderlist'),
   }
 }
