@@ -39,6 +39,7 @@ const funds = {
   staff_money: ['服务收入', 260],
   rider_money: ['配送收入', 186.5],
   coach_money: ['课时收入', 320],
+  store_money: ['门店佣金', 128],
 } satisfies Record<string, [name: string, start: number]>
 
 export type Fund = keyof typeof funds

@@ -178,6 +178,7 @@ beforeAll(async () => {
   vi.stubGlobal('reportError', (error: Error) => faults.add(String(error)))
   process.on('unhandledRejection', (error) => faults.add(String(error)))
   await App.post('ApiIndex/loginsub', { tel: '13800000008', pwd: 'demo' })
+  await App.post('ApiAdminIndex/login', { un: 'admin', pwd: 'demo' })
   await App.get('ApiOrder/orderlist')
   answers.clear()
 })

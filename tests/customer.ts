@@ -295,7 +295,7 @@ async function film(url: string) {
   setInterval(() => {
     pen.fillStyle = '#fff'
     pen.fillRect(0, 0, 1280, 720)
-    pen.drawImage(picture, 480, 200, 320, 320)
+    pen.drawImage(picture, 350, 70, 580, 580)
   }, 50)
   navigator.mediaDevices.getUserMedia = () => Promise.resolve(canvas.captureStream(20))
 }

@@ -46,7 +46,7 @@ it('a gift pack is ordered once, however often the button is tapped', async () =
   expect(customer.countOf('ApiGiftPack/createorder')).toBe(1)
 })
 
-it('a tour is booked with a code, gets pictures, and is given back', async () => {
+it('a tour is booked with a code, is given back, and gets pictures', async () => {
   const customer = await Customer.enter('/pagesA/tour/index?trid=7', { member: true })
   await customer.tap('龙井茶山半日徒步')
   await customer.tap('立即购买')
@@ -65,6 +65,10 @@ it('a tour is booked with a code, gets pictures, and is given back', async () =>
   expect(customer.sent('ApiTour/createOrder')).toMatchObject({ trid: '7', tour_code: 'chashan' })
   await pay(customer)
   await customer.arrives(/^\/pagesA\/tour\/orderdetail/)
+  await customer.tap('申请退款')
+  await customer.fill('请输入退款原因', '下雨')
+  await customer.tap('确定')
+  await customer.sees('退款审核中')
 
   await customer.tap('订单图片')
   await customer.sees('还没有图片')
@@ -77,12 +81,6 @@ it('a tour is booked with a code, gets pictures, and is given back', async () =>
   await customer.press('删除图片1')
   await customer.confirm()
   await customer.sees('还没有图片')
-  await customer.back()
-
-  await customer.tap('申请退款')
-  await customer.fill('请输入退款原因', '下雨')
-  await customer.tap('确定')
-  await customer.sees('退款审核中')
 })
 
 it('a free order shows its code, and leads nowhere else', async () => {

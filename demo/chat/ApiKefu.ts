@@ -1,5 +1,6 @@
-import { memberOf, pageOf, type Ask } from '../ask'
-import { messages } from './messages'
+import { memberOf, pageOf, refuse, type Ask } from '../ask'
+import { staffOf } from '../staff/staff'
+import { customerOf, markRead, messages } from './messages'
 
 export function index(ask: Ask) {
   memberOf(ask)
@@ -9,4 +10,10 @@ export function index(ask: Ask) {
 export function getmessagelist(ask: Ask) {
   const rows = messages.of(ask).rows.filter(({ bid }) => bid === Number(ask.data.bid ?? 0))
   return { status: 1, data: pageOf(rows, ask).reverse() }
+}
+
+/** The staff have seen what a customer has written. */
+export function isread(ask: Ask) {
+  markRead(staffOf(ask, 'zixun'), customerOf(ask.data.mid) ?? refuse('会员不存在'))
+  return { status: 1 }
 }

@@ -1,10 +1,12 @@
 import type { KefuMessage } from '@/records/chat'
 import type { Fields } from '../ask'
-import type { Member } from '../members'
+import { members, memberWith, type Member } from '../members'
 import { ofMember } from '../records'
-import { hear, push } from '../socket'
+import { hear, push, pushToStaff } from '../socket'
+import type { Staff } from '../staff/staff'
 
-type Message = KefuMessage & { id: number; bid: number }
+/** What a member and the service of a merchant have written; `uid` names the staff who have answered themselves. */
+type Message = KefuMessage & { id: number; bid: number; createtime: number; uid?: number; unread?: boolean }
 
 const service = { uheadimg: '/upload/logo-tea.svg', isreply: 1, msgtype: 'text' }
 const minutesAgo = (minutes: number) => Math.round(Date.now() / 1000) - minutes * 60
@@ -16,27 +18,60 @@ const history = Array.from({ length: 24 }, (_, place) => ({
   createtime: minutesAgo(60 * (place + 1)),
 }))
 
-export const messages = ofMember<Message>(({ headimg }) =>
-  history.map((message) => ({ ...message, headimg })),
+export const messages = ofMember<Message>(({ headimg, id }) =>
+  history.map((message) => ({ ...message, headimg, mid: id })),
 )
+
+/** Somebody waits for an answer already. */
+export function welcomeAsker() {
+  const asker = memberWith('13800000002')
+  if (messages.of(asker).rows.length > history.length) return
+  say(asker, { bid: 0, isreply: 0, content: '昨天买的茶具少了一只杯子，能补发吗？', unread: true })
+}
+
+export function say(member: Member, its: Partial<Message>) {
+  const { id: mid, headimg } = member
+  const common = { bid: 0, content: '', ...service, mid, headimg, createtime: minutesAgo(0) }
+  return messages.of(member).add({ ...common, ...its })
+}
+
+/** Every phone on which the conversation may be open hears of a message, that of its writer too. */
+function tell(member: Member, type: string, message: Message) {
+  const told = { ...message, nickname: type === 'tokefu' ? member.nickname : '客服小满' }
+  push(member, type, told)
+  pushToStaff(({ bid, rights }) => bid === message.bid && rights.includes('zixun'), type, told)
+}
 
 const answers = ['您好，请稍等，我帮您看一下。', '已经为您登记，发货后会短信通知。', '还有什么可以帮您？']
 let answered = 0
 
-/** The service answers whoever writes. */
+/** The demo answers whoever writes, until staff have taken the conversation over. */
 hear('tokefu', (member: Member, { bid, msgtype, content }: Fields) => {
-  const say = (its: object, content: string, msgtype = 'text') =>
-    messages.of(member).add({
-      bid: Number(bid),
-      mid: member.id,
-      headimg: member.headimg,
-      uheadimg: service.uheadimg,
-      msgtype,
-      content,
-      createtime: minutesAgo(0),
-      ...its,
-    })
-  push(member, 'tokefu', say({ isreply: 0 }, String(content), String(msgtype)))
+  const its = { bid: Number(bid) || 0, isreply: 0, msgtype: String(msgtype), content: String(content) }
+  tell(member, 'tokefu', say(member, { ...its, unread: true }))
+  const isTakenOver = () => messages.of(member).rows.some(({ bid, uid }) => bid === its.bid && uid)
+  if (isTakenOver()) return
   const text = msgtype === 'image' ? '图片收到了，稍等。' : answers[answered++ % answers.length]
-  setTimeout(() => push(member, 'tokehu', { ...say({ isreply: 1 }, text), nickname: '客服小满' }), 1200)
+  setTimeout(
+    () => isTakenOver() || tell(member, 'tokehu', say(member, { bid: its.bid, content: text })),
+    1200,
+  )
 })
+
+hear('tokehu', (sender: Member, { mid, msgtype, content }: Fields, { staff }) => {
+  const member = customerOf(mid)
+  if (!staff?.rights.includes('zixun') || !member) return
+  const { bid, id: uid } = staff
+  const its = { bid, uid, umid: sender.id, msgtype: String(msgtype), content: String(content) }
+  markRead(staff, member)
+  tell(member, 'tokehu', say(member, its))
+})
+
+export const customerOf = (mid: unknown) => members.find(({ id }) => id === Number(mid))
+
+export const conversation = ({ bid }: Staff, member: Member) =>
+  messages.of(member).rows.filter((message) => message.bid === bid)
+
+export function markRead(staff: Staff, member: Member) {
+  for (const message of conversation(staff, member)) message.unread = false
+}

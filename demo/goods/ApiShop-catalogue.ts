@@ -62,8 +62,10 @@ export function getparamlist({ data }: Ask) {
 }
 
 export function getprolist(ask: Ask) {
-  const { data } = ask
-  const found = searchGoods(data)
+  const { data, session } = ask
+  // Staff who order for somebody sell what is their own.
+  const bid = data.order_add_mobile ? Number(data.bid) || (session.staff?.bid ?? 0) : undefined
+  const found = searchGoods(data).filter((good) => bid === undefined || good.bid === bid)
   return {
     status: 1,
     data: pageOf(found, ask).map(productRow),

@@ -16,7 +16,7 @@ export const favouritesOf = (ask: Ask) => favourites.of(ask).rows
 /** What the member has looked at, the newest first and each once. */
 const visits = ofMember<Kept>()
 
-export const visitsOf = (ask: Ask) => visits.of(ask).rows
+export const visitsOf = (owner: Ask | Member) => visits.of(owner).rows
 
 export function noteVisit(member: Member, type: string, proid: number) {
   const own = visits.of(member)

@@ -1,6 +1,6 @@
 import type { StoreRecord } from '@/records/store'
 
-interface Store extends StoreRecord {
+export interface Store extends StoreRecord {
   id: number
   bid: number
   address: string

@@ -23,6 +23,11 @@ const groups: Record<string, [icon: string, text: string, link: string][]> = {
     ['menu-all', '收银订单', '/pagesA/cashier/orderlist'],
     ['menu-coupon', '发票报销', '/pagesC/invoicebaoxiao/index'],
   ],
+  门店: [
+    ['menu-address', '附近门店', '/pagesA/mendian/list'],
+    ['menu-team', '申请开店', '/pagesA/mendianup/apply'],
+    ['menu-store', '门店中心', '/pagesA/mendiancenter/my'],
+  ],
   周期购: [
     ['eggs', '周期购商品', '/pagesExt/cycle/prolist'],
     ['menu-set', '周期购订单', '/pagesExt/cycle/orderList'],

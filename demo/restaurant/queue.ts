@@ -28,7 +28,7 @@ const now = () => Math.round(Date.now() / 1000)
 const roomOf = (bid: number) => `queue-${bid}`
 export const restaurantOf = ({ data }: Ask) => Number(data.bid) || 0
 
-hear('restaurant_queue', (_member, { bid }, join) => join(roomOf(Number(bid))))
+hear('restaurant_queue', (_member, { bid }, { join }) => join(roomOf(Number(bid))))
 
 /** Others are in the queue before the first member looks at it. */
 const opened = new Set<number>()

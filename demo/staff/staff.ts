@@ -15,12 +15,16 @@ const rights = {
 } as const
 export type Right = keyof typeof rights
 
-export interface Staff {
+/** The merchant whose staff somebody is, 0 the operator, and their store where they have only one. */
+export interface Workplace {
+  bid: number
+  mdid?: number
+}
+
+export interface Staff extends Workplace {
   id: number
   un: string
   pwd: string
-  /** The merchant whose staff it is; 0 is the operator. */
-  bid: number
   rights: Right[]
 }
 
@@ -31,6 +35,7 @@ export const staff: Staff[] = [
   { id: 2, un: 'tea', pwd: '', bid: 1, rights: all },
   { id: 3, un: 'noodles', pwd: '', bid: 4, rights: all },
   { id: 4, un: 'door', pwd: '', bid: 0, rights: ['hexiao'] },
+  { id: 5, un: 'lake', pwd: '', bid: 0, mdid: 1, rights: ['hexiao'] },
 ]
 
 /** The staff who ask; anybody else is sent to their login. Who lacks the right is refused. */
@@ -44,7 +49,8 @@ export function staffOf({ session }: Ask, right?: Right): Staff {
 export const rightsOf = (staff: Staff) =>
   Object.fromEntries(all.map((right) => [right, Number(staff.rights.includes(right))]))
 
-/** The operator's staff see everything, a merchant's what is theirs. */
-export const isTheirs = ({ bid }: Staff, record: { bid?: unknown }) => !bid || Number(record.bid) === bid
+/** The operator's staff see everything, those of a merchant or a store what is theirs. */
+export const isTheirs = ({ bid, mdid }: Workplace, record: { bid?: unknown; mdid?: unknown }) =>
+  (!bid || Number(record.bid) === bid) && (!mdid || Number(record.mdid) === mdid)
 
 export const merchantOf = ({ bid }: Staff) => merchants.find(({ id }) => id === bid)

@@ -4,7 +4,7 @@ import { doneBy, monthOf, verify } from './verifying'
 
 export function hexiao(ask: Ask) {
   const own = staffOf(ask, 'hexiao')
-  const order = verify(ask, own.un, (meant) => isTheirs(own, meant))
+  const order = verify(ask, own.un, (meant) => isTheirs(own, { mdid: own.mdid, ...meant }))
   return { status: 1, msg: '核销成功', order, hexiao_type: 1, mendian_no_select: 0 }
 }
 

@@ -38,7 +38,7 @@ export function withdrawalOf(
   from: Fund | ((ask: Ask) => Fund),
   remark: string,
   more: (ask: Ask) => Fields = () => ({}),
-): Endpoint {
+): Extract<Endpoint, { get: unknown }> {
   const fundOf = (ask: Ask) => (typeof from === 'string' ? from : from(ask))
   return {
     get(ask) {

@@ -9,9 +9,10 @@ import { globalData } from './global-data'
 import { withQuery } from './links'
 import { goto, hasPage, openMode, openPage } from './navigation'
 import { isRefused } from './refusal'
-import { get, post } from './request'
+import { post, report } from './request'
 import { scan } from './scan'
-import { shareThisPage } from './share'
+import { takeLaunchQuery } from './launch-query'
+import { shareThisPage, webLink } from './share'
 import { showMap } from './show-map'
 import { watchRewardedAd } from './rewarded-ad'
 
@@ -53,7 +54,17 @@ export async function followAction(link: string, mode?: string) {
 
 async function followCode() {
   const text = await scan()
-  if (text) await goto(hasPage('/' + text) ? '/' + text : text)
+  if (!text) return
+  const own = text.startsWith(webLink('')) && text.slice(text.indexOf('#') + 1)
+  if (own) {
+    takeLaunchQuery(own)
+    return goto(own)
+  }
+  // Goods are found by what stands on their package.
+  if (/^\d+$/.test(text)) return goto(`/pages/shop/prolist?keyword=${text}`)
+  if (hasPage('/' + text)) return goto('/' + text)
+  if (!/^(\/|[a-z][\w+.-]*:)/i.test(text)) error('没有识别到可用的内容')
+  else await goto(text)
 }
 
 async function call(number: string) {
@@ -62,7 +73,7 @@ async function call(number: string) {
 
 /** Outside addresses open in the app's own web view, http and https alone. */
 function openOutside(address: string, link: string, mode?: string) {
-  get('ApiIndex/getCustom', { type: 'wurl_reward', tourl: link })
+  report('ApiIndex/getCustom', { type: 'wurl_reward', tourl: link })
   openPage('/pages/index/webView?url=' + encodeURIComponent(address), openMode(mode))
 }
 
@@ -108,8 +119,8 @@ function showOnMap(argument: string) {
 
 async function copy(argument: string) {
   const [text, message] = argument.split('|')
-  await copyText(text)
-  if (message === '复制成功') error(message)
+  if (!(await copyText(text))) error('复制失败')
+  else if (message === '复制成功') error(message)
   else if (message) await alert(message)
 }
 

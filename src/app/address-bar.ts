@@ -1,5 +1,6 @@
 import { nextTick, watch } from 'vue'
 import { globalData } from './global-data'
+import { takeLaunchQuery } from './launch-query'
 import { closeLayer, openPage, plugIn } from './navigation'
 import { closeAbove, stack } from './page-stack'
 
@@ -59,6 +60,7 @@ function moved(step: Step | null) {
   if (place >= 0) return closeAbove(place)
   if (step?.key === wayHome) return openPage(globalData.indexurl, 'reLaunch')
   // A step of an earlier run, one gone forward to, or an address typed by hand: its page takes its place.
+  if (!step) takeLaunchQuery(openedLink())
   openPage(openedLink(), at > base ? 'navigate' : 'reLaunch')
   follow()
 }

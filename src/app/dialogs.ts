@@ -13,9 +13,9 @@ function controls(): Promise<Controls> {
   return loading
 }
 
-/** Settles once the member has confirmed. */
+/** Settles once the member has confirmed. A refusal may come without words. */
 export async function alert(content: unknown, title = '提示信息'): Promise<void> {
-  await inFront(({ tell }) => tell(title, text(content)))
+  await inFront(({ tell }) => tell(title, text(content) || '操作失败'))
 }
 
 /** True when the member confirms. */

@@ -2,13 +2,13 @@ import { isSet } from './values'
 import { watch } from 'vue'
 import { listenToPhone } from '@/phone/app-events'
 import { platform, systemName } from '@/phone/device'
-import { readStored, writeStored } from '@/phone/storage'
+import { readStored } from '@/phone/storage'
 import { siteConfig, type ExternalConfig } from '@/config'
 import { followAddress, openedLink } from './address-bar'
 import { obey } from './control-statuses'
 import { foreground } from './foreground'
 import { globalData } from './global-data'
-import { getopts, getparams, type Options } from './links'
+import { recallReferrer, takeLaunchQuery } from './launch-query'
 import { openPage, plugIn, pressBack } from './navigation'
 import { stack, topPage } from './page-stack'
 import { steerBy } from './request'
@@ -26,7 +26,8 @@ export function onLaunch(loadPages: () => Promise<unknown>) {
   globalData.session_id = String(readStored('session_id'))
   globalData.platform2 = systemName()
   const link = openedLink()
-  takeLaunchQuery(getopts(getparams(link)))
+  recallReferrer()
+  takeLaunchQuery(link)
   tendScreen()
   if (platform() === 'ios') import('./back-swipe').then(({ followBackSwipe }) => followBackSwipe())
 
@@ -50,7 +51,7 @@ export function onLaunch(loadPages: () => Promise<unknown>) {
 function followOutsideLink(address: string) {
   if (!address.includes('#/')) return
   const link = address.slice(address.indexOf('#') + 1)
-  takeLaunchQuery(getopts(getparams(link)))
+  takeLaunchQuery(link)
   openPage(link)
 }
 
@@ -71,7 +72,7 @@ function endLaunchScreen(loadPages: () => Promise<unknown>) {
 /** What the next tap needs comes while nothing else does. */
 function fetchAhead(loadPages: () => Promise<unknown>) {
   setTimeout(() => {
-    Promise.all([loadPages(), import('./dialog-controls')]).catch(() => {})
+    Promise.all([loadPages(), import('./dialog-controls'), import('./action-links')]).catch(() => {})
   }, 1000)
 }
 
@@ -93,23 +94,4 @@ export function configure(external?: ExternalConfig) {
   globalData.usercenterNavigationCustom = bar.usercenterNavigationCustom || 0
   globalData.navigationBarBackgroundColor = bar.navigationBarBackgroundColor || '#ffffff'
   globalData.navigationBarTextStyle = bar.navigationBarTextStyle || 'black'
-}
-
-const launchKeys = [
-  'pid',
-  'uid',
-  'priceRate',
-  'trid',
-  'seetype',
-  'regbid',
-  'wxregyqcode',
-  'othermid',
-] as const
-
-function takeLaunchQuery(query: Options) {
-  for (const key of launchKeys) {
-    if (!query[key]) continue
-    globalData[key] = query[key]
-    if (key === 'pid' || key === 'othermid') writeStored(key, query[key])
-  }
 }

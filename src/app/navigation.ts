@@ -24,11 +24,11 @@ export function hasPage(link: string): boolean {
 
 /** Opens a page; a path that isn't in the page table opens nothing. */
 export function openPage(link: string, mode: OpenMode = 'navigate') {
-  const live = livePath(link)
-  const path = resolvePath(live, topPage()?.path)
+  // A relative link may name the old place of a page, too.
+  const path = resolvePath(livePath('/' + resolvePath(livePath(link), topPage()?.path)))
   const row = pageTable[path]
   if (!row) return
-  const query = live.includes('?') ? live.slice(live.indexOf('?')) : ''
+  const query = link.includes('?') ? link.slice(link.indexOf('?')) : ''
   const page = createPage(path, query, row, { goto, goback })
   if (mode === 'reLaunch') {
     changeStack('none', 0, page)
@@ -62,8 +62,10 @@ export async function goto(link: string | undefined | null, mode?: string): Prom
   const options = getparams(link)
   const page = topPage()
   // The page on top begins anew with the link's options.
-  if (options.reloadthispage === '1' && page)
-    return openPage(`/${page.path}?${link.split('?')[1]}`, 'redirect')
+  if (options.reloadthispage === '1' && page) {
+    const query = link.split('?')[1].replace(/&?reloadthispage=1/, '')
+    return openPage(`/${page.path}?${query}`, 'redirect')
+  }
   if (!mode && isMenuLink(link)) mode = 'reLaunch'
   const filled = await fillPlaceholders(link)
   if (!filled) return

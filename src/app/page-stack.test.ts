@@ -42,7 +42,7 @@ it('loads a page in place with new options', async () => {
   const before = topPage()
   await goto('prolist?reloadthispage=1&cid=3')
   expect(topPage()).not.toBe(before)
-  expect([topPage()!.path, topPage()!.opt]).toEqual([before!.path, { reloadthispage: '1', cid: '3' }])
+  expect([topPage()!.path, topPage()!.opt]).toEqual([before!.path, { cid: '3' }])
   expect(stack).toHaveLength(2)
 })
 

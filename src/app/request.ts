@@ -1,3 +1,4 @@
+import { ref } from 'vue'
 import { exchange } from '@/phone/http'
 import { parseJSON } from './checks'
 import { error } from './dialogs'
@@ -61,6 +62,8 @@ export const steerBy = (step: Steer) => (steer = step)
 let deeds = 0
 /** How many actions the server has heard of so far: what was loaded before the last one may be outdated. */
 export const countDeeds = () => deeds
+/** Those among them whose page had closed by then: the one that is seen now doesn't know of them. */
+export const lateDeeds = ref(0)
 
 /** For what must not happen twice: it hears the answer also once its page has closed, and of a lost one too. */
 export function send<T = object>(
@@ -69,7 +72,10 @@ export function send<T = object>(
   method: 'GET' | 'POST' = 'POST',
 ): Promise<Outcome<T>> {
   const sender = { page: currentSender().page, outlives: true }
-  return request<T>(method, endpoint, data, sender).finally(() => deeds++)
+  return request<T>(method, endpoint, data, sender).finally(() => {
+    deeds++
+    if (sender.page?.closed) lateDeeds.value++
+  })
 }
 
 export const lostWords = '网络不给力，请稍后再试'

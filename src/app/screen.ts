@@ -68,13 +68,17 @@ function makeRoomForKeyboard() {
   })
 }
 
+const lost = new WeakSet<object>()
+
 /** A tap may need code that hasn't come yet: without the network it says so instead of doing nothing. */
 function tellLostCode() {
-  const lost = new WeakSet<Error>()
   window.addEventListener('vite:preloadError', ({ payload }) => lost.add(payload))
-  window.addEventListener('unhandledrejection', (event) => {
-    if (!lost.has(event.reason)) return
-    event.preventDefault()
-    error(lostWords)
-  })
+  window.addEventListener('unhandledrejection', (event) => tellIfLost(event.reason) && event.preventDefault())
+}
+
+/** Whether something failed because its code hadn't come; the member is told so. */
+export function tellIfLost(failure: object): boolean {
+  if (!lost.has(failure)) return false
+  error(lostWords)
+  return true
 }

@@ -36,6 +36,11 @@ export function setinitdata(answer: ApiAnswer, outdated: boolean) {
     keepSession(initdata.session_id ?? '')
     if (!same(initdata.mid ?? 0, globalData.mid)) enter(initdata.mid ?? 0, socket_token)
   }
+  // The answer that named the member may have come without it.
+  if (!outdated && socket_token && !globalData.socket_token && same(mid, globalData.mid)) {
+    globalData.socket_token = socket_token
+    openSocket()
+  }
 }
 
 function keepSession(session: string) {

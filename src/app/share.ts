@@ -64,8 +64,14 @@ export async function shareThisPage() {
   const page = topPage()
   if (!page) return
   const { name = '', desc = '', logo = '' } = globalData.initdata
-  const opened = `/${page.path}${page.query}`
+  const opened = withoutSender(page)
   await shareLink({ title: name, summary: desc, picture: logo, link: webLink(withMember(opened)) }, opened)
+}
+
+/** Whoever sends a page on does so in their own name, not in that of who has sent it to them. */
+function withoutSender({ path, opt }: OpenPage): string {
+  const pairs = Object.entries(opt).filter(([key]) => !['pid', 'scene', 't'].includes(key))
+  return pairs.reduce((link, [key, value]) => withQuery(link, `${key}=${value}`), '/' + path)
 }
 
 /**

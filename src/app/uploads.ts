@@ -3,7 +3,7 @@ import { chooseFiles } from '@/phone/files'
 import { sendFile } from '@/phone/http'
 import { parseJSON } from './checks'
 import { requestPermissions } from './android-privacy'
-import { alert, chooseItem, showLoading } from './dialogs'
+import { alert, error, chooseItem, showLoading } from './dialogs'
 import { globalData } from './global-data'
 import { isRefused } from './refusal'
 import type { ApiAnswer } from './request'
@@ -54,7 +54,10 @@ async function shotOrChosen(accept: 'image/*' | 'video/*', count?: number): Prom
 
 /** Lets the member choose pictures and answers their addresses on the server, at most `count`. */
 export async function chooseImage(count = 1, kind?: 'headimg'): Promise<string[]> {
-  return (await upload(await shotOrChosen('image/*', count), kind)).map(({ url }) => url)
+  const chosen = await shotOrChosen('image/*', count)
+  const stored = await upload(chosen.slice(0, count), kind)
+  if (chosen.length > count) error(`最多选择${count}张，其余的没有上传`)
+  return stored.map(({ url }) => url)
 }
 
 /** One film, stored on the server; one of more than `kilobytes` isn't sent. */

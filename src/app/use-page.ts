@@ -3,7 +3,7 @@ import { foreground } from './foreground'
 import { alert } from './dialogs'
 import type { OpenPage } from './open-page'
 import { topPage } from './page-stack'
-import { countDeeds, type ApiAnswer } from './request'
+import { countDeeds, lateDeeds, type ApiAnswer } from './request'
 import { memberChanges } from './session'
 
 export const pageKey: InjectionKey<OpenPage> = Symbol('page')
@@ -94,6 +94,7 @@ function renewWhenOutdated(page: OpenPage) {
       if (isNew) page.getdata()
     },
   )
+  watch(lateDeeds, () => isFree() && !page.acting && page.getdata())
 }
 
 /**

@@ -13,7 +13,8 @@ export function saveFile(address: string) {
 }
 
 /**
- * Lets the member choose files from album, camera or folders; an empty list when they choose none. An Android phone
+ * Lets the member choose files from album, camera or folders; an empty list when they choose none. No phone can be told
+ * how many there may be. An Android phone
  * opens its camera only where it is asked for, and then nothing else.
  */
 export function chooseFiles(accept: string, count = 1, fromCamera = false): Promise<File[]> {
@@ -25,7 +26,7 @@ export function chooseFiles(accept: string, count = 1, fromCamera = false): Prom
     else field.multiple = count > 1
     const end = () => {
       field.remove()
-      resolve([...(field.files ?? [])].slice(0, count))
+      resolve([...(field.files ?? [])])
     }
     field.onchange = field.oncancel = end
     // Safari may forget a field that stands nowhere before the member has chosen.

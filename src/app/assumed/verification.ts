@@ -4,4 +4,18 @@ export const verification = {
   verifications: 'ApiAdminHexiao/record',
   /** GET: the years and months in which there is something. */
   verificationYears: 'ApiAdminHexiao/recordgroup',
+
+  /** GET: the member's application for a store as `info`; POST: the application. Status 2: they have one. */
+  storeApplication: 'ApiMendianup/apply',
+  /** GET: the store that the member runs. */
+  storeCentre: 'ApiMendianCenter/my',
+  /** POST: what was verified in the store. */
+  storeVerifications: 'ApiMendianup/hexiaolog',
+  /** GET: the store's commission, and how it can be paid out; POST: a withdrawal, as `money` and `paytype`. */
+  storeWithdrawal: 'ApiMendianCenter/withdraw',
+  /** POST: moves `money` of the commission into the balance. */
+  storeTransfer: 'ApiMendianCenter/transfer',
+  /** POST: earlier withdrawals. GET and POST: the accounts that they are paid to. */
+  storeWithdrawals: 'ApiMendianCenter/withdrawlog',
+  storeAccounts: 'ApiMendianCenter/mdtxset',
 }

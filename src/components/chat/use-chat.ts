@@ -1,19 +1,37 @@
-import { computed, nextTick, onScopeDispose, reactive, ref, watch } from 'vue'
-import { App, isSet, onShow, same, thisPage, toList, toNumber, useLoad } from '@/app'
+import { onScopeDispose, reactive, ref, shallowRef, watch } from 'vue'
+import {
+  App,
+  isRefused,
+  onShow,
+  refuseLoad,
+  same,
+  thisPage,
+  toList,
+  toNumber,
+  useLoad,
+  type Answer,
+} from '@/app'
 import type { KefuMessage } from '@/records/chat'
+import { isNews, placeOfSent, unknownOf } from './arrivals'
 
 /** One side of a conversation; the other side swaps what is mine. */
-interface ChatSide {
-  /** The endpoint that tells the server's clock, and the one that lists messages, the newest page first. */
-  clock: string
+interface ChatSide<T> {
+  /** The endpoint that opens the conversation and tells the server's clock, with what it is asked. */
+  start: [endpoint: string, keys?: object]
+  started?: (start: T) => void
+  /** Lists messages, the newest page first. */
   history: string
   /** Names the conversation in the list, and in what arrives. */
   partner: { bid: unknown } | { mid: unknown }
   /** The type under which this side sends. */
   type: 'tokefu' | 'tokehu'
   /** Who sends, and to whom. */
-  sender: () => object
+  sender: (start: T) => object
+  /** What proves that, where the member's own login doesn't. */
+  token?: (start: T) => string | undefined
   isMine: (message: KefuMessage) => boolean
+  /** Hears that the messages have been seen. */
+  read?: string
 }
 
 /** A message on its way. The server sends it back once it has arrived. */
@@ -25,79 +43,141 @@ interface Outgoing {
   failed: boolean
 }
 
+type Start<T> = Answer<T & { nowtime?: number | string }>
+type History = Answer<{ data?: KefuMessage[] }>
+
 const longEnough = 10_000
 
 /**
  * The messages of a conversation: older ones on demand, new ones as they are pushed, and one's own until they have
- * arrived. What was missed while the phone slept is fetched when it wakes.
+ * arrived. What was missed while the phone slept is fetched when it wakes. A search field in the title bar searches
+ * them.
  */
-export function useChat({ clock, history, partner, type, sender, isMine }: ChatSide) {
+export function useChat<T extends object = object>(side: ChatSide<T>) {
+  const { history, partner, type, isMine } = side
   const page = thisPage()
+  const start = shallowRef<Start<T>>()
   const messages = ref<KefuMessage[]>([])
   const outgoing = ref<Outgoing[]>([])
+  const keyword = ref('')
   const nomore = ref(false)
   const loading = ref(false)
+  /** Older messages didn't come. */
+  const lost = ref(false)
   const now = ref(0)
+  /** How far the server's clock is ahead of the phone's. */
+  let ahead = 0
   let pagenum = 1
   let sent = 0
+  /** Only what the newest search finds counts. */
+  let search = 0
 
-  const [[key, id]] = Object.entries(partner)
-  const ask = (pagenum: number) =>
-    App.post<{ data?: KefuMessage[] }>(history, { ...partner, pagenum }).then(
-      (answer) => answer && toList(answer.data),
-    )
+  const ask = (pagenum: number, word = keyword.value): Promise<History | undefined> =>
+    App.post(history, { ...partner, pagenum, ...(page.row.titleNView && { keyword: word }) })
 
-  const ticking = setInterval(() => now.value++, 1000)
+  const tick = () => (now.value = phoneTime() + ahead)
+  const ticking = setInterval(tick, 1000)
   onScopeDispose(() => clearInterval(ticking))
 
   useLoad(async () => {
-    const [answer, newest] = await Promise.all([App.get<{ nowtime?: number | string }>(clock), ask(1)])
+    const [answer, newest] = await Promise.all([App.get<Start<T>>(...side.start), ask(1)])
+    const refusal = [answer, newest].find((answer) => answer && isRefused(answer))
+    if (refusal) return refuseLoad(page, refusal, 'back unless loaded')
     if (!answer || !newest) return
-    now.value = toNumber(answer.nowtime) || Math.round(Date.now() / 1000)
-    messages.value = newest
-    nomore.value = !newest.length
-    pagenum = 2
+    start.value = answer
+    side.started?.(answer)
+    ahead = (toNumber(answer.nowtime) || phoneTime()) - phoneTime()
+    tick()
+    takeNewest(toList(newest.data))
     await page.loaded()
   })
+
+  /** Goes on where the list ends, or begins it anew where more was missed than one page tells. */
+  function takeNewest(newest: KefuMessage[]) {
+    const unknown = unknownOf(newest, messages.value)
+    if (unknown.length < newest.length) unknown.forEach(take)
+    else {
+      unknown.forEach(settle)
+      begin(newest)
+    }
+    tellRead()
+  }
+
+  function begin(newest: KefuMessage[]) {
+    // What was pushed while the list was on its way stays.
+    const end = toNumber(newest.at(-1)?.createtime)
+    const later = messages.value.filter(({ createtime }) => !keyword.value && toNumber(createtime) >= end)
+    messages.value = [...newest, ...unknownOf(later, newest)]
+    nomore.value = !newest.length
+    pagenum = 2
+  }
 
   /** The page before the oldest message; one at a time. */
   async function loadOlder() {
     if (loading.value || nomore.value || !page.isload) return
+    const asked = search
     loading.value = true
-    const older = await ask(pagenum)
+    const answer = await ask(pagenum)
+    if (asked !== search) return
     loading.value = false
-    if (!older) return
+    lost.value = !answer || isRefused(answer)
+    if (lost.value) return
+    const older = toList(answer!.data)
     nomore.value = !older.length
-    messages.value = [...older.filter(isNew), ...messages.value]
+    messages.value = [...unknownOf(older, messages.value), ...messages.value]
     pagenum++
   }
 
+  async function searchConfirm(word: string) {
+    const asked = ++search
+    keyword.value = word.trim()
+    loading.value = true
+    const answer = await ask(1)
+    if (asked !== search) return
+    loading.value = false
+    if (!answer) return
+    if (isRefused(answer)) return refuseLoad(page, answer)
+    begin(toList(answer.data))
+  }
+  if (page.row.titleNView) page.searchConfirm = searchConfirm
+
+  /** What a search has found stays until the next one. */
   async function catchUp() {
-    const newest = await ask(1)
-    newest?.filter(isNew).forEach(take)
+    if (!page.isload || keyword.value) return
+    const answer = await ask(1)
+    if (answer && !isRefused(answer) && !keyword.value) takeNewest(toList(answer.data))
   }
   let first = true
   onShow(() => {
-    if (!first && page.isload) catchUp()
+    if (!first) catchUp()
     first = false
   })
   watch(
     () => App.globalData.socketOpen,
-    (open) => open && page.isload && catchUp(),
+    (open) => open && catchUp(),
   )
-
-  const isNew = (message: KefuMessage) => !messages.value.some((known) => isSame(known, message))
 
   function take(message: KefuMessage) {
     messages.value.push(message)
-    if (!isMine(message)) return
-    const place = outgoing.value.findIndex(({ content }) => content === message.content)
+    settle(message)
+  }
+
+  /** One's own message is no longer on its way. */
+  function settle(message: KefuMessage) {
+    const place = isMine(message) ? placeOfSent(outgoing.value, message) : -1
     if (place >= 0) outgoing.value.splice(place, 1)
   }
 
+  const tellRead = () => void (side.read && App.report(side.read, partner, 'POST'))
+
+  /** Whether the service has written it. */
+  const isReply = (message: KefuMessage) => isMine(message) === (type === 'tokehu')
+
+  const [[key, id]] = Object.entries(partner)
   page.receiveMessage = ({ type, data }) => {
     if (!['tokefu', 'tokehu'].includes(type) || !same(data?.[key] ?? 0, id)) return false
-    if (isNew(data)) take(data)
+    if (isNews(data, messages.value)) take(data)
+    tellRead()
     return true
   }
 
@@ -108,27 +188,39 @@ export function useChat({ clock, history, partner, type, sender, isMine }: ChatS
   }
 
   function post(message: Outgoing) {
-    message.failed = false
     const { msgtype, content } = message
     const { platform, pre_url } = App.globalData
-    App.sendSocketMessage({ type, data: { ...sender(), msgtype, content, platform, pre_url } })
+    const data = { ...side.sender(start.value!), msgtype, content, platform, pre_url }
+    App.sendSocketMessage({ type, token: side.token?.(start.value!), data })
     setTimeout(() => (message.failed = true), longEnough)
   }
 
   /** It may have arrived without a word: that is looked up before it is sent again. */
   async function sendAgain(message: Outgoing) {
-    await catchUp()
-    await nextTick()
+    message.failed = false
+    const answer = await ask(1, '')
+    if (!answer || isRefused(answer)) {
+      message.failed = true
+      return
+    }
+    unknownOf(toList(answer.data), messages.value)
+      .filter((other) => isMine(other) && placeOfSent([message], other) >= 0)
+      .slice(0, 1)
+      .forEach(take)
     if (outgoing.value.includes(message)) post(message)
   }
 
   return reactive({
     messages,
     outgoing,
+    keyword,
     nomore,
     loading,
-    now: computed(() => now.value),
+    lost,
+    now,
     isMine,
+    isReply,
+    faceOf: (message: KefuMessage) => (isReply(message) ? message.uheadimg : message.headimg),
     loadOlder,
     send,
     sendAgain,
@@ -137,8 +229,4 @@ export function useChat({ clock, history, partner, type, sender, isMine }: ChatS
 
 export type Chat = ReturnType<typeof useChat>
 
-/** Pushed messages may lack the id that the list gives them. */
-function isSame(a: KefuMessage, b: KefuMessage): boolean {
-  if (isSet(a.id) && isSet(b.id)) return same(a.id, b.id)
-  return same(a.createtime, b.createtime) && a.content === b.content && same(a.isreply ?? 0, b.isreply ?? 0)
-}
+const phoneTime = () => Math.round(Date.now() / 1000)

@@ -21,7 +21,7 @@ interface OrderRoad {
   list: string
   /** The page with the unpaid orders. */
   page: string
-  /** Where an order leads that there is nothing to pay for. */
+  /** Where an order leads that there is nothing to pay for. Without it the page stays, and sends it no more. */
   free?: string
   /** What is told of it first, if anything, in place of the answer's words. */
   freeWords?: () => string | undefined
@@ -127,14 +127,17 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
       page.goto(answer.url)
     } else if (road.next) page.goto(road.next(answer), 'redirect')
     else if (isDue(answer.payorderid)) toCashier(answer.payorderid!)
-    else if (road.free) {
+    else if (road.free && !road.stays) {
       const words = road.freeWords?.()
       if (words) await App.alert(words)
       else if (!road.freeWords) App.success(answer.msg)
       page.goto(road.free, 'redirect')
     } else {
-      spent = { load: page.loads, msg: answer.msg || '订单已提交，请到订单列表查看' }
-      await App.alert(spent.msg)
+      const msg = answer.msg || '订单已提交，请到订单列表查看'
+      await App.alert(msg)
+      // What was bought may be open to the member now.
+      if (road.stays) await page.getdata()
+      spent = { load: page.loads, msg }
     }
   }
 
@@ -160,7 +163,7 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
     const [payment] = payments
     if (placed.length && road.next) page.goto(road.next(placed[0]), 'redirect')
     else if (payments.size === 1 && isDue(payment)) toCashier(payment)
-    else if (payments.size) page.goto(road.free ?? road.page, 'redirect')
+    else if (payments.size) page.goto((!isDue(payment) && road.free) || road.page, 'redirect')
     return !payments.size
   }
 

@@ -104,8 +104,6 @@ export function partsOf({ isapply2, hide_city }: ApplyAnswer) {
 
 export function faultOf(entry: Entry, answer: ApplyAnswer): Fault {
   const { hasWork, hasCity } = partsOf(answer)
-  const isNew = !isSet(answer.info?.id)
-  const { pwd, repwd } = entry
   const faults: Fault[] = [
     !entry.realname.trim() && '请填写姓名',
     !entry.tel.trim() && '请填写电话',
@@ -116,7 +114,18 @@ export function faultOf(entry: Entry, answer: ApplyAnswer): Fault {
     hasCity && !entry.fuwu_juli.trim() && '请填写服务公里数',
     hasWork && !entry.headimg.length && ['请上传工作照', '工作照片'],
     hasWork && !entry.codepic.length && '请上传身份证正反面',
-    !entry.un.trim() && ['请填写登录账号', '设置登录账号'],
+    accountFault(entry, !isSet(answer.info?.id)),
+  ]
+  return faults.find(Boolean)
+}
+
+/** What is wrong with the account that an applicant chooses. */
+export function accountFault(
+  { un, pwd, repwd }: Record<'un' | 'pwd' | 'repwd', string>,
+  isNew: boolean,
+): Fault {
+  const faults: Fault[] = [
+    !un.trim() && ['请填写登录账号', '设置登录账号'],
     isNew && !pwd && ['请填写登录密码', '设置登录密码'],
     isNew && pwd.length < 6 && ['密码不能小于6位', '设置登录密码'],
     repwd !== pwd && ['两次输入密码不一致', '确认密码'],

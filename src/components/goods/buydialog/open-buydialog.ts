@@ -18,6 +18,8 @@ export interface BuydialogOptions {
    * page adds 6, goods sold by units.
    */
   wholesale?: number[]
+  /** How the page sees the product, where something else counts for it than for who buys it. */
+  read?(detail: ProductDetail): ProductDetail
   /** false: the page adds by itself what the dialog answers. */
   needaddcart?: boolean
   /** Where the choice begins, when it is made anew. */
@@ -40,8 +42,9 @@ export async function openBuydialog(page: OpenPage, options: BuydialogOptions) {
   if (page.acting) return undefined
   page.acting = page.loading = true
   try {
-    const detail = options.detail ?? (await loadDetail(line, proid))
-    if (!detail) return undefined
+    const found = options.detail ?? (await loadDetail(line, proid))
+    if (!found) return undefined
+    const detail = options.read?.(found) ?? found
     const dialog = await dialogOf(options, detail.product).catch(() => App.error('网络不给力，请稍后再试'))
     return dialog && page.openDialog<CartAddRecord>(dialog.default, { detail, ...options })
   } finally {

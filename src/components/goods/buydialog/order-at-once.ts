@@ -4,7 +4,7 @@ import type { CartAddRecord, ProductRecord } from '@/records/product'
 
 /** Orders one line without the checkout's choices and goes on to the cashier. */
 export function useOrderAtOnce(product: ProductRecord) {
-  const place = useOrderPlacing(roadOf('shop'))
+  const place = useOrderPlacing({ ...roadOf('shop'), free: undefined })
   return (line: CartAddRecord) => place(async () => orderOf(product, line))
 }
 

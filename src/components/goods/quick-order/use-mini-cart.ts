@@ -1,30 +1,18 @@
-import { App, isRefused, isSet, tellLost, thisPage } from '@/app'
+import { App, isSet, thisPage } from '@/app'
 import { openBuydialog } from '@/components/goods/buydialog/open-buydialog'
 import type { ProductRecord } from '@/records/product'
 import { prodataOf, type MiniCart, type MiniCartLine } from './mini-cart'
+import { useCartChanges } from './use-cart-changes'
 
 /** Every change goes to the server, and the page loads anew with what has become of it. */
 export function useMiniCart() {
   const page = thisPage()
-  let waiting = 0
-  let last: Promise<void> = Promise.resolve()
+  const changes = useCartChanges('ApiShop/addcart', page.getdata)
 
-  /** `num` more pieces; a negative number takes some out. Quick taps wait for one another, and all count. */
+  /** `num` more pieces; a negative number takes some out. */
   function add({ proid, ggid }: Pick<MiniCartLine, 'proid' | 'ggid'>, num: number) {
-    waiting++
     page.loading = true
-    last = last.then(async () => {
-      await send({ proid, ggid, num })
-      if (--waiting === 0) await page.getdata()
-    })
-  }
-
-  async function send(line: object) {
-    // What became of the last one has to be seen first.
-    if (page.inDoubt) return
-    const { answer, isLost } = await App.send('ApiShop/addcart', line)
-    if (isLost) await tellLost(page)
-    else if (answer && isRefused(answer, '1')) App.error(answer.msg)
+    changes.add({ proid, ggid, num })
   }
 
   return {

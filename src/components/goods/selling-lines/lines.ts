@@ -214,5 +214,6 @@ export function roadOf(line: LineName) {
     create: endpointOf(line, 'createOrder'),
     list: endpointOf(line, 'orderlist'),
     page: linkOf(line, 'orderlist', { st: 0 }),
+    free: linkOf(line, 'orderlist'),
   }
 }

@@ -1,11 +1,11 @@
-import { cents, t, toNumber } from '@/app'
+import { cents, t, toNumber, yuan } from '@/app'
 import type { Loose } from '@/records/loose'
 
 /** A sum in yuan, or in what the operator counts commission in. */
 export function inUnit(sum?: Loose): string {
   if (sum === undefined || sum === '') return '—'
   const unit = t('佣金单位')
-  return unit === '佣金单位' ? `￥${sum}` : `${sum}${unit}`
+  return unit === '佣金单位' ? `￥${yuan(sum)}` : `${sum}${unit}`
 }
 
 /** Why this much commission can't be moved into the balance. */

@@ -1,0 +1,45 @@
+import { memberOf, pageOf, refuse, type Ask } from '../ask'
+import { staffToken } from '../socket'
+import { rightsOf, staffOf } from '../staff/staff'
+import { conversation, customerOf, messages, welcomeAsker } from './messages'
+
+/** Who has written, those who wait for an answer first. */
+export function index(ask: Ask) {
+  const staff = staffOf(ask, 'zixun')
+  welcomeAsker()
+  const found = messages.entries
+    .map(([{ id: mid, nickname }, { rows }]) => {
+      const own = rows.filter(({ bid }) => bid === staff.bid)
+      return { ...own[0], mid, nickname, noread: own.filter(({ unread }) => unread).length }
+    })
+    .filter(({ id, nickname }) => id && nickname.includes(ask.data.keyword ?? ''))
+    .sort((a, b) => Number(a.isreply) - Number(b.isreply) || b.createtime - a.createtime)
+  return {
+    status: 1,
+    datalist: pageOf(found, ask),
+    auth_data: rightsOf(staff),
+    nowtime: Math.round(Date.now() / 1000),
+  }
+}
+
+const customerIn = ({ data }: Ask) => customerOf(data.mid) ?? refuse('会员不存在')
+
+export function message(ask: Ask) {
+  const staff = staffOf(ask, 'zixun')
+  memberOf(ask)
+  const { id, nickname, headimg } = customerIn(ask)
+  return {
+    status: 1,
+    token: staffToken(ask.session.id),
+    uid: staff.id,
+    nowtime: Math.round(Date.now() / 1000),
+    tomember: { id, nickname, headimg },
+  }
+}
+
+export function getmessagelist(ask: Ask) {
+  const found = conversation(staffOf(ask, 'zixun'), customerIn(ask)).filter(({ content }) =>
+    content.includes(ask.data.keyword ?? ''),
+  )
+  return { status: 1, data: pageOf(found, ask).reverse() }
+}

@@ -1,0 +1,46 @@
+import { pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import { shown } from '../staff/ApiAdminOrder-lists'
+import { timeText } from '../texts'
+import { doneBy, note } from '../verification/verifying'
+import { applications, ownStore, rewardStore, storeOf } from './store-runs'
+import { waitingAt } from './waiting'
+
+export const apply: Endpoint = {
+  get(ask) {
+    if (storeOf(ask)) return { status: 2, msg: '您的门店已经开通' }
+    return { status: 1, info: { ...applications.of(ask), pwd: '' }, mendian_upgrade: 1 }
+  },
+  post(ask) {
+    const { name, tel, un, pwd, province = '', city = '', address, ...others } = ask.data.info as Fields
+    if (!name || !tel || !un || !address) refuse('资料不完整')
+    Object.assign(applications.of(ask), {
+      ...{ ...others, id: 1, status: 0, name, tel, un, pwd, city },
+      address: `${province}${city}${address}`,
+      headimg: others.pic,
+      latitude: Number(others.latitude),
+      longitude: Number(others.longitude),
+    })
+    return { status: 1, msg: '提交成功，请等待审核' }
+  },
+}
+
+export function shoporder(ask: Ask) {
+  return { status: 1, datalist: pageOf(waitingAt(ownStore(ask), ask), ask).map(shown), wifiprintAuth: 1 }
+}
+
+export function hexiao(ask: Ask) {
+  const store = ownStore(ask)
+  const wanted = (ask.data.orderids as unknown[]).map(Number)
+  const found = waitingAt(store, { ...ask, data: {} }).filter(({ order }) => wanted.includes(order.id))
+  if (!found.length || found.length < wanted.length) refuse('订单状态已变化')
+  for (const { order, member } of found) {
+    Object.assign(order, { status: 3, collect_time: timeText(), handled: true })
+    note({ member, title: order.prolist[0].name }, `store ${store.id}`, '批量核销')
+    rewardStore(store, order)
+  }
+  return { status: 1, msg: '核销成功' }
+}
+
+export function hexiaolog(ask: Ask) {
+  return { status: 1, datalist: pageOf(doneBy(`store ${ownStore(ask).id}`, ask.data), ask) }
+}

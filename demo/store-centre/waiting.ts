@@ -1,0 +1,8 @@
+import type { Ask } from '../ask'
+import type { Store } from '../merchants/stores'
+import type { HeldOrder } from '../orders/all-orders'
+import { ordersFor } from '../staff/ApiAdminOrder-lists'
+
+/** What customers will fetch at a store. */
+export const waitingAt = ({ id: mdid, bid }: Store, ask: Ask): HeldOrder[] =>
+  ordersFor({ bid, mdid }, 'shop', ask).filter(({ order }) => [1, 2, 8].includes(order.status))

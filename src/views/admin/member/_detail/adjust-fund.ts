@@ -1,0 +1,81 @@
+import { App, cents, findOutcome, isRefused, t, toNumber, yuan, type OpenPage } from '@/app'
+import { askAmount } from '@/components/wallets/ask-amount'
+import type { MemberDetail } from './member-detail'
+
+interface Adjustment {
+  fund: 'money' | 'score'
+  endpoint: string
+  title: () => string
+  placeholder: () => string
+  /** What the staff are asked before it is sent. */
+  question: (name: string, amount: string) => string
+  body: (amount: string) => object
+  /** It takes something away. */
+  takes?: boolean
+}
+
+/** What the staff give to a member or take from them. */
+export const adjustments = {
+  recharge: {
+    fund: 'money',
+    endpoint: 'ApiAdminMember/recharge',
+    title: () => '充值',
+    placeholder: () => '请输入充值金额',
+    question: (name, amount) => `给“${name}”充值 ￥${yuan(amount)}，确定吗？`,
+    body: (amount) => ({ rechargemoney: amount }),
+  },
+  consume: {
+    fund: 'money',
+    endpoint: 'ApiAdminMember/recharge',
+    title: () => '消费',
+    placeholder: () => '请输入消费金额',
+    question: (name, amount) => `从“${name}”的${t('余额')}中扣除 ￥${yuan(amount)}，确定吗？`,
+    body: (amount) => ({ rechargemoney: -Number(amount), type: 'consume' }),
+    takes: true,
+  },
+  addscore: {
+    fund: 'score',
+    endpoint: 'ApiAdminMember/addscore',
+    title: () => `加${t('积分')}`,
+    placeholder: () => `请输入增加${t('积分')}数`,
+    question: (name, amount) => `给“${name}”增加 ${amount} ${t('积分')}，确定吗？`,
+    body: (amount) => ({ rechargescore: amount }),
+  },
+} satisfies Record<string, Adjustment>
+
+/** Asks for the amount, and once more with name and sum; then what the member owns tells whether it has been done. */
+export async function adjustFund(
+  page: OpenPage,
+  { fund, endpoint, title, placeholder, question, body, takes }: Adjustment,
+  known: () => MemberDetail,
+) {
+  const wanted = (amount: string) => !(toNumber(amount) > 0) && '请输入大于0的数'
+  const amount = await askAmount(title(), wanted, { placeholder: placeholder() })
+  if (amount === undefined) return
+  const { mid } = page.opt
+  const { realname, nickname, id } = known()
+  let before = 0
+  await page.act(
+    endpoint,
+    { rechargemid: mid, ...body(amount) },
+    {
+      async confirm() {
+        if (!(await App.confirm(question(realname || nickname || String(id), amount)))) return false
+        // The member may have paid with it since the page was opened.
+        void page.getdata()
+        if (!(await App.showLoading(page.settled, '提交中'))) return false
+        before = cents(known()[fund])
+        return true
+      },
+      async lost() {
+        const found = await findOutcome(async () => {
+          const now = await App.post<{ member?: MemberDetail }>('ApiAdminMember/detail', { mid })
+          const more = now && !isRefused(now) ? cents(now.member?.[fund]) - before : 0
+          return more === (takes ? -1 : 1) * cents(amount) && { status: 1 }
+        })
+        return found || undefined
+      },
+      then: 'reload',
+    },
+  )
+}
