@@ -208,6 +208,16 @@ export function couponForStaff(code: string) {
   }
 }
 
+/** The cards for several uses that a member has. */
+export const countCardsOf = (member: Member): Fields[] =>
+  taken
+    .of(member)
+    .rows.filter(({ coupon }) => coupon.type === 3)
+    .map(({ id, coupon, uses = 0, until }) => ({
+      ...{ id, couponname: coupon.name, limit_count: coupon.limit_count, used_count: uses },
+      endtime: timeText(until).slice(0, 10),
+    }))
+
 /** A friend takes what the giver hands over; all of it, or nothing. */
 export function handOver(giver: Member | undefined, rids: unknown[], friend: Member) {
   if (!giver || !rids.length) refuse('优惠券不存在')

@@ -1,20 +1,43 @@
-import { memberOf, refuse, type Ask, type Endpoint } from '../ask'
-import { memberWith } from '../members'
+import { memberOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import { bookingsOf } from '../booking/orders'
+import { watchBooking } from '../booking/staffing'
+import { members, memberWith } from '../members'
+import { oneOfMember } from '../records'
 import { chargeExtra } from './extra-charge'
-import { jobs, workerOf } from './jobs'
+import { jobs, workerOf, type Job } from './jobs'
 import { workOf } from './work'
 
-const work = workOf('staff')
-export const { dating, orderdetail, updatemylocation, qiangdan, setst } = work
+/** Bookings of members whom somebody has looked up: they may read them, whoever does the work. */
+const lookedUp = oneOfMember(() => new Set<Job>())
+
+const work = workOf('staff', (job, ask) => lookedUp.of(ask).has(job))
+export const { dating, updatemylocation, qiangdan, setst } = work
 export const { setpsst, withdraw, moneylog, setinfo } = work
 export { setpwd } from '../member/ApiMy-passwords'
 
 /** What the operator asks of its staff, also where they work on cars. */
 const rules = { addmoney: 1, yuyuecar: 1, cancancel: 1, needstartpic: 1, needendpic: 0 }
 
-export const orderlist = (ask: Ask) => ({ ...work.orderlist(ask), ...rules })
+/** What somebody has taken, or with `mid` what a member has booked. */
+export function orderlist(ask: Ask) {
+  const customer = members.find(({ id }) => id === Number(ask.data.mid))
+  if (!customer) return { ...work.orderlist(ask), ...rules }
+  for (const order of bookingsOf(customer)) watchBooking(order, customer)
+  const booked = jobs.rows.filter((job) => job.customer === customer && job.status < 10)
+  booked.forEach((job) => lookedUp.of(ask).add(job))
+  return work.answerWith(booked, ask)
+}
 
-export const my = (ask: Ask) => ({ ...work.my(ask), showform: 0, searchmember: 0, sets: 1 })
+export function orderdetail(ask: Ask) {
+  const answer = work.orderdetail(ask)
+  const { customer } = jobs.find(ask.data.id)
+  const order =
+    customer && bookingsOf(customer).find(({ ordernum }) => ordernum === answer.orderinfo.ordernum)
+  const { paytype, paytime, product_price, message }: Fields = order ?? {}
+  return { ...answer, orderinfo: { paytype, paytime, product_price, message, ...answer.orderinfo } }
+}
+
+export const my = (ask: Ask) => ({ ...work.my(ask), showform: 0, searchmember: 1, sets: 1 })
 
 const ownJob = (ask: Ask) => {
   const job = jobs.find(ask.data.id, '订单不存在')

@@ -80,7 +80,7 @@ const totalOf = ({ more, prolist }: Job): string =>
 const resting = new Set<Worker>()
 
 /** What staff and riders ask alike. */
-export function workOf(crew: Crew) {
+export function workOf(crew: Crew, mayRead: (job: Job, ask: Ask) => boolean = () => false) {
   const worker = (ask: Ask) => workerOf(memberOf(ask), crew)
   const purse = purses[crew]
   const done = lastState[crew]
@@ -96,6 +96,7 @@ export function workOf(crew: Crew) {
   }
 
   return {
+    answerWith,
     dating: (ask: Ask) => ({ ...answerWith(openJobs(crew), ask), isdelayed: 1 }),
 
     orderlist(ask: Ask) {
@@ -111,7 +112,7 @@ export function workOf(crew: Crew) {
     orderdetail(ask: Ask) {
       openJobs(crew)
       const job = jobs.find(ask.data.id, '订单不存在')
-      if (job.status !== 0 && job.worker !== worker(ask)) refuse('订单已被抢走')
+      if (job.status !== 0 && job.worker !== worker(ask) && !mayRead(job, ask)) refuse('订单已被抢走')
       const { binfo, orderinfo, ...psorder } = jobRow(job, worker(ask))
       const { to, ordernum, createtime, prolist } = job
       return {

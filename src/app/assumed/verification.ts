@@ -1,4 +1,4 @@
-/** What the staff have verified, and the store centre. */
+/** What the staff have verified, the store centre, and members whom the staff look up. */
 export const verification = {
   /** POST: what the staff member has verified, all of it, of a customer or of a `month` in a `year`. */
   verifications: 'ApiAdminHexiao/record',
@@ -18,4 +18,15 @@ export const verification = {
   /** POST: earlier withdrawals. GET and POST: the accounts that they are paid to. */
   storeWithdrawals: 'ApiMendianCenter/withdrawlog',
   storeAccounts: 'ApiMendianCenter/mdtxset',
+
+  /** POST: the members whom a `keyword` finds; GET: one of them, by `mid`. */
+  memberSearch: 'ApiSearchmember/searchmember',
+  foundMember: 'ApiSearchmember/memberdetail',
+  /** POST: the cards for several uses that a member (`mid`) has, and what was filled in under a phone number (`tel`). */
+  memberCards: 'ApiSearchmember/couponrecord',
+  memberFiles: 'ApiSearchmember/formlog',
+
+  /** POST: an application to the payment provider; those that were sent. */
+  payeeApplication: 'ApiSxpay/apply',
+  payeeApplications: 'ApiSxpay/myapply',
 }

@@ -66,5 +66,7 @@ export function useJobs<Answer extends object, Job extends JobRecord = JobRecord
 export interface JobView {
   crew: CrewName
   now: number
+  /** Says how it stands, in place of the time left. */
+  state?: (job: JobRecord) => string
   distance?: (job: JobRecord) => string
 }
