@@ -5,7 +5,7 @@ import type { CartAddRecord, ProductDetail } from '@/records/product'
 import { useSpecs } from './use-specs'
 
 /** What was chosen before. */
-export type ChosenSpec = Pick<CartAddRecord, 'ggid' | 'num'>
+export type ChosenSpec = Pick<CartAddRecord, 'ggid'> & Partial<Pick<CartAddRecord, 'num'>>
 
 /** The choice of one specification and its quantity, within the limits of the selling line. */
 export function useChoice(detail: ProductDetail, line: DialogLine, chosen?: ChosenSpec) {

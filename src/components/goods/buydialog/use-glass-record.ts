@@ -6,6 +6,8 @@ import type { GlassRecord } from '@/records/order'
 export function useGlassRecord(showglass: boolean) {
   const glassrecord = ref<GlassRecord>()
   const hasrecords = ref(false)
+  /** The one that was chosen hasn't come yet: it must not be bought without. */
+  const isMissing = () => !!App.getCache('_glass_record_id') && !glassrecord.value
 
   // The member may come back from writing, changing or deleting one.
   if (showglass) onShow(getglassrecord)
@@ -22,5 +24,5 @@ export function useGlassRecord(showglass: boolean) {
     hasrecords.value ||= records.length > 0
     glassrecord.value = records.find((record) => same(record.id, id))
   }
-  return { hasrecords, glassrecord }
+  return { hasrecords, glassrecord, isMissing, getglassrecord }
 }

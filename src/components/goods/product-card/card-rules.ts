@@ -17,7 +17,8 @@ export function showsSellPrice({ show_sellprice = '' }: ProductRecord): boolean 
 }
 
 export function isReduced({ market_price, sell_price }: ProductRecord): boolean {
-  return cents(market_price) > cents(sell_price)
+  // Words may stand in place of the price.
+  return Number.isFinite(Number(sell_price)) && cents(market_price) > cents(sell_price)
 }
 
 export function hasCost({ show_cost, price_type }: ProductRecord): boolean {

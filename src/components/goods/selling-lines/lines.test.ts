@@ -23,5 +23,6 @@ it('orders of the shop have pages and a module of their own', () => {
     create: 'ApiShop/createOrder',
     list: 'ApiOrder/orderlist',
     page: '/pagesExt/order/orderlist?st=0',
+    free: '/pagesExt/order/orderlist',
   })
 })

@@ -10,7 +10,7 @@ const mixed = { id: 1, name: '', pic: '', sell_price: 0, jieti_discount_type: '0
 const whole = { ...mixed, jieti_discount_type: '1' }
 const spec: SpecRecord = { id: 1, name: '', sell_price: '20.00' }
 const strict = { ...spec, limit_start: 12 }
-const lines = (...nums: number[]) => nums.map((num) => ({ spec, num }))
+const lines = (spec: SpecRecord, ...nums: number[]) => nums.map((num) => ({ spec, num }))
 
 describe('the amount of a wholesale order', () => {
   it.each<[string, ProductRecord, number[], number]>([
@@ -20,7 +20,7 @@ describe('the amount of a wholesale order', () => {
     ['below the first tier', whole, [6, 6], 240],
     ['without tiers', { ...mixed, jieti_discount_data: '' }, [30, 25], 1100],
   ])('%s', (_, product, nums, amount) => {
-    expect(amountOf({ jieti_discount_data: tiers, ...product }, lines(...nums))).toBeCloseTo(amount)
+    expect(amountOf({ jieti_discount_data: tiers, ...product }, lines(spec, ...nums))).toBeCloseTo(amount)
   })
 })
 
@@ -33,6 +33,6 @@ describe('a wholesale order is refused', () => {
     ['该商品每种规格10件起售', whole, [12, 6], spec],
     [undefined, whole, [12, 10], strict],
   ])('%s', (refusal, product, nums, touched) => {
-    expect(refusalOfBatch(product, lines(...nums), touched)).toBe(refusal)
+    expect(refusalOfBatch(product, lines(touched, ...nums))).toBe(refusal)
   })
 })

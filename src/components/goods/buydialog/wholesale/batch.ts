@@ -45,12 +45,12 @@ export function priceAt({ sell_price }: SpecRecord, tier?: Tier): number {
   return (toNumber(sell_price) * (tier ? toNumber(tier.ratio) : 100)) / 100
 }
 
-/** Why these lines can't be ordered; `touched` is the spec that the member has touched last. */
-export function refusalOfBatch(product: ProductRecord, lines: BatchLine[], touched: SpecRecord) {
+/** Why these lines can't be ordered. The minimum of a specification counts where there are some of it. */
+export function refusalOfBatch(product: ProductRecord, lines: BatchLine[]) {
   if (!lines.length) return '数量不能为0'
   if (!isWhole(product)) {
-    const least = leastOf(product, touched)
-    return piecesOf(lines) < least.num ? least.told : undefined
+    const total = piecesOf(lines)
+    return lines.map(({ spec }) => leastOf(product, spec)).find(({ num }) => total < num)?.told
   }
   const least = toNumber(product.limit_start) || 1
   return lines.some(({ num }) => num < least) ? `该商品每种规格${least}件起售` : undefined

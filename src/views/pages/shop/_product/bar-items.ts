@@ -84,7 +84,7 @@ const shared = [
 
 /** The link of a menu item; pages other than the operator's own learn whose product it was. */
 export function menuLink({ menuType, pagePath }: DetailMenuItem, bid: unknown): string | undefined {
-  if (pagePath === 'addfavorite::') return undefined
+  if (pagePath === 'addfavorite::' || (!pagePath && same(menuType, 3))) return undefined
   const usual: Record<number, string> = { 1: 'pages/kefu/index', 2: cartPage }
   const link = pagePath || usual[toNumber(menuType)] || ''
   const isWhole = !link || shared.includes(link) || link.includes('?bid=') || /^(tel:|contact::)/.test(link)

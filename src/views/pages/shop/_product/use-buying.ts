@@ -1,5 +1,6 @@
 import { App, thisPage, toNumber } from '@/app'
 import { openBuydialog } from '@/components/goods/buydialog/open-buydialog'
+import type { ChosenSpec } from '@/components/goods/buydialog/use-choice'
 import { openContact } from '@/components/goods/contact-dialog/open-contact'
 import { soldOut } from '@/components/goods/quantity-field/quantity'
 import { stockOf } from '@/components/goods/selling-lines/buying'
@@ -10,11 +11,20 @@ import type { ProductState } from './use-product'
 /** What the buttons of the bar and the row of specifications do. */
 export function useBuying(state: ProductState) {
   const page = thisPage()
+  let chosen: ChosenSpec | undefined
+  const tellMissing = () => App.error('规格还没有加载成功，请稍后再试')
 
   async function openDialog(btntype: number) {
     const { id: proid } = state.answer!.product
-    const record = await openBuydialog(page, { proid, btntype, wholesale: [4, 6], contact: ask })
-    if (record) state.cartnum += record.num
+    const record = await openBuydialog(page, {
+      ...{ proid, btntype, wholesale: [4, 6], contact: ask },
+      // What was chosen on the page itself, or in the dialog before.
+      chosen: state.choice ?? chosen,
+    })
+    if (!record) return
+    // Another time it may be for somebody else: one of them.
+    chosen = { ggid: record.ggid }
+    state.cartnum += record.num
   }
 
   function ask() {
@@ -28,7 +38,7 @@ export function useBuying(state: ProductState) {
   }
 
   function addChosen() {
-    if (!state.choice) return undefined
+    if (!state.choice) return tellMissing()
     const { proid, ggid, num, stock } = state.choice
     if (num > toNumber(stock)) return App.error(soldOut)
     const then = () => {
@@ -39,7 +49,7 @@ export function useBuying(state: ProductState) {
   }
 
   function buyChosen() {
-    if (!state.choice) return
+    if (!state.choice) return tellMissing()
     const { proid, ggid, num } = state.choice
     if (num > stockOf(state.answer!.product, state.choice)) App.error(soldOut)
     else page.goto(`/pagesB/shop/buy?prodata=${proid},${ggid},${num}`)

@@ -26,7 +26,7 @@ export function useProduct() {
     choice: undefined as GuigeChoice | undefined,
     kfurl: '',
     position,
-    /** Once locked, the pictures stay so. */
+    /** Once locked, the pictures stay so until an answer frees them. */
     locked: false,
     /** The nearest of the stores that have the product. */
     nearby: undefined as { mendian: StoreRecord; count: number } | undefined,
@@ -39,6 +39,7 @@ export function useProduct() {
     state.isfavorite = isOn(answer.isfavorite)
     state.kfurl = serviceLink(product.bid, business?.kfurl)
     if (isOn(answer.show_image) && show_image !== '0' && show_image !== '') state.locked = true
+    else if (same(answer.show_image, 0)) state.locked = false
     const count = toList(bindmendianids).length
     if (isOn(product.can_ziti) && mendian && count) state.nearby = { mendian, count }
     // The purchase dialog begins without a prescription.
