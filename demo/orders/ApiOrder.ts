@@ -29,6 +29,7 @@ function shown(order: Order) {
     binfo: sellerOf(order.bid),
     hexiao_qr: hasCode ? qrPicture(`/admin/hexiao/hexiao?type=shop&co=${order.ordernum}`) : '',
     hexiao_code_member: hasCode ? 1 : 0,
+    isworkorder: [1, 2, 3].includes(order.status) ? 1 : 0,
   }
 }
 

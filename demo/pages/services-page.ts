@@ -89,6 +89,7 @@ const groups: Record<string, [icon: string, text: string, link: string][]> = {
     ['menu-class', '文章', '/pagesExt/article/artlist'],
     ['menu-new', '每日阅读', '/pagesB/daily/daily'],
     ['menu-service', '帮助中心', '/pagesA/helpnew/lists'],
+    ['pencils', '发起工单', '/pagesB/workorder/index'],
     ['menu-team', '名片', '/pagesExt/mingpian/index?id=1'],
     ['menu-heart', '健康评测', '/pagesA/health/index'],
     ['menu-earn', '律师费', '/pagesExt/counsel/index'],

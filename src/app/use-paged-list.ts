@@ -8,8 +8,8 @@ import { toList } from './values'
 
 interface PagedListOptions<Row, T> {
   method?: 'GET' | 'POST'
-  /** Keys sent beside `pagenum`, the tab and the keyword. */
-  keys?: () => object
+  /** Keys sent beside `pagenum`, the tab and the keyword. False asks for rows that follow those which stand there. */
+  keys?: (isAnew: boolean) => object
   /** Where the rows stand in the answer: 'datalist' unless said, also 'data' or 'data.list'. */
   rows?: string
   /** The tab to begin with, and the key under which it is sent ('st' unless said). The query may name another. */
@@ -143,7 +143,7 @@ export function usePagedList<Row extends object, T extends object = object>(
   /** The answers of pages that follow each other, from `first` on. */
   function ask(first: number, last: number) {
     const sent = {
-      ...options.keys?.(),
+      ...options.keys?.(first === 1),
       ...(options.st === undefined ? {} : { [stKey]: list.st }),
       ...(list.keyword || page.row.titleNView ? { keyword: list.keyword } : {}),
     }
