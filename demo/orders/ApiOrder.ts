@@ -3,14 +3,12 @@ import { teamOrderWith } from '../commission/team'
 import { qrPicture } from '../drawings/qr'
 import { stores } from '../merchants/stores'
 import { payPeriods, periodsOf } from './instalments'
-import { secondsOf, timeText } from '../texts'
-import type { Order } from './order'
+import { timeText } from '../texts'
+import { timeLeft, type Order } from './order'
 import { payee } from '../payment/pay-orders'
 import { orderSteps } from './order-steps'
 import { orders } from './orders'
 import { sellerOf } from '../merchants/merchants'
-
-const timeToPay = 1800
 
 function orderOf(ask: Ask, id: unknown = ask.data.orderid ?? ask.data.id): Order {
   return orders.of(ask).find(id, '订单不存在')
@@ -46,13 +44,11 @@ export function orderlist(ask: Ask) {
 export function detail(ask: Ask) {
   const bought = teamOrderWith(memberOf(ask), ask.data.id)
   const order = bought ?? orderOf(ask)
-  const age = Math.round(Date.now() / 1000 - secondsOf(order.createtime))
-  const lefttime = order.status === 0 ? Math.max(0, timeToPay - age) : 0
   return {
     status: 1,
     detail: shown(order),
     prolist: order.prolist,
-    lefttime,
+    lefttime: timeLeft(order),
     iscommentdp: order.iscommentdp ?? 0,
     invoice: order.invoice ? 1 : 0,
     shopset: { canrefund: 1, comment: 1 },

@@ -1,10 +1,11 @@
 import { refuse, type Ask } from '../ask'
-import { memberWith, type Member } from '../members'
+import { members, memberWith, type Member } from '../members'
 import { isTheirs, staffOf } from '../staff/staff'
 import type { Records } from '../records'
 import { booksOf, lineNames, lineOrdersOf, type LineOrder } from './line-orders'
 import type { Order } from './order'
 import { orders } from './orders'
+import { addWaiting } from './sample-orders'
 
 /** An order as the staff see it. */
 export interface HeldOrder {
@@ -25,8 +26,10 @@ const lineOrders = (type: string) => held(type, booksOf(type))
 
 /** Somebody has bought before, also where nobody has opened the demo's app yet. */
 function welcomeRegular() {
-  const regular = memberWith('13800000002')
-  orders.of(regular)
+  const tel = '13800000002'
+  const isNew = !members.some((member) => member.tel === tel)
+  const regular = memberWith(tel)
+  if (isNew) addWaiting(orders.of(regular), regular)
   lineNames().forEach((line) => lineOrdersOf(regular, line))
 }
 

@@ -7,8 +7,8 @@ import { sellerOf } from '../merchants/merchants'
 import { stores } from '../merchants/stores'
 import { askToPay, dropFromPayment } from '../payment/pay-orders'
 import { ofMember } from '../records'
-import { secondsOf, timeText } from '../texts'
-import { orderNumber } from './order'
+import { timeText } from '../texts'
+import { orderNumber, timeLeft } from './order'
 import { orderSteps } from './order-steps'
 
 /** An order of a line other than the shop. The fields of its one product stand in the order itself. */
@@ -60,18 +60,17 @@ export interface Line {
 const codeTypes: Record<string, string> = { luckycollage: 'lucky_collage', giftbag: 'gift_bag' }
 
 const hour = 3600_000
-const timeToPay = 1800
 
-const lines = new Map<string, ReturnType<typeof ofMember<LineOrder>>>()
+const lines = new Map<string, { orders: ReturnType<typeof ofMember<LineOrder>>; refunds: Refunds }>()
 
 /** What each member has ordered in one line. */
-export const booksOf = (line: string) => lines.get(line)?.entries ?? []
+export const booksOf = (line: string) => lines.get(line)?.orders.entries ?? []
 export const lineNames = () => [...lines.keys()]
 
 /** What a member, or the one who asks, has ordered in one line or in all of them. */
 export function lineOrdersOf(owner: Ask | Member, line?: unknown): LineOrder[] {
   const kept = line ? [lines.get(String(line)) ?? refuse('订单不存在')] : [...lines.values()]
-  return kept.flatMap((orders) => orders.of(owner).rows)
+  return kept.flatMap(({ orders }) => orders.of(owner).rows)
 }
 
 /**
@@ -93,7 +92,7 @@ export function lineOrders({
   const orders = ofMember<LineOrder>((member) =>
     samples(member).map((order, age) => numbered(order, new Date(Date.now() - age * 20 * hour - hour / 4))),
   )
-  lines.set(name, orders)
+  lines.set(name, { orders, refunds })
 
   const orderOf = (ask: Ask) => orders.of(ask).find(ask.data.orderid ?? ask.data.id, '订单不存在')
 
@@ -137,7 +136,7 @@ export function lineOrders({
         status: 1,
         detail: shown(ask, order),
         storeinfo: stores.find(({ id }) => id === order.mdid) ?? '',
-        lefttime: order.status === 0 ? Math.max(0, timeToPay - ageOf(order)) : 0,
+        lefttime: timeLeft(order),
         invoice: order.invoice ? 1 : 0,
         ...list,
         ...page?.(order),
@@ -220,8 +219,6 @@ const namesIn = ({ ordernum, proname = '', prolist = [] }: LineOrder): string[] 
   ...prolist.map(({ name }: Fields) => name),
 ]
 
-const ageOf = ({ createtime }: LineOrder) => Math.round(Date.now() / 1000 - secondsOf(createtime))
-
 /** The demo's merchant goes one step on whenever its buyer looks at an order that stands as before. */
 function goOn(order: LineOrder, member: Member, next: NonNullable<Line['next']>, refunds: Refunds) {
   // The staff have taken it in hand.
@@ -239,12 +236,16 @@ const isSent = ({ waits, yy_time, freight_type }: LineOrder) => !waits && !yy_ti
 type Refunds = Pick<Line, 'over' | 'late' | 'refunded'>
 
 /** What is still here is paid back, what is on its way isn't. */
-function decide(order: LineOrder, member: Member, { over = [4], late = 2, refunded }: Refunds) {
+function decide(order: LineOrder, member: Member, refunds: Refunds) {
+  const { late = 2 } = refunds
   if (order.status === late) {
     const reason = order.yy_time ? '服务已经开始' : '已经发出，收到后可以联系客服'
     Object.assign(order, { refund_status: 3, refund_checkremark: reason })
-    return
-  }
+  } else payBack(order, member, refunds)
+}
+
+/** With all of its money back, an order is over. */
+function payBack(order: LineOrder, member: Member, { over = [4], refunded }: Refunds) {
   order.refund_status = 2
   earn(member, 'money', Number(order.refund_money), '退款')
   earn(member, 'score', order.totalscore ?? 0, '退款')
@@ -252,6 +253,10 @@ function decide(order: LineOrder, member: Member, { over = [4], late = 2, refund
   order.status = over.at(-1)!
   refunded?.(order)
 }
+
+/** The staff give a buyer the money back that they have asked for. */
+export const payBackIn = (line: string, order: LineOrder, member: Member) =>
+  payBack(order, member, lines.get(line)!.refunds)
 
 function send(order: LineOrder) {
   if (order.status !== 1 || !isSent(order)) return

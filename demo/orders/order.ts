@@ -1,6 +1,6 @@
 import type { Fields } from '../ask'
 import type { Spec } from '../goods/specs'
-import { timeText, yuan } from '../texts'
+import { secondsOf, timeText, yuan } from '../texts'
 
 /** One line of an order, as the server sends it. */
 export interface OrderLine extends Fields {
@@ -55,4 +55,12 @@ export function newOrder(entry: Fields & Pick<Order, 'bid' | 'totalprice' | 'pro
   // Goods to be fetched have a code for each line as well.
   for (const line of entry.prolist) line.hexiao_code = entry.freight_type === 1 ? `L${line.id}` : ''
   return { status: 0, payorderid: 0, createtime: timeText(), ...entry, ordernum: orderNumber() }
+}
+
+const timeToPay = 1800
+
+/** Seconds that an order still waits for its payment. */
+export function timeLeft({ status, createtime }: Pick<Order, 'status' | 'createtime'>): number {
+  const age = Math.round(Date.now() / 1000 - secondsOf(createtime))
+  return status === 0 ? Math.max(0, timeToPay - age) : 0
 }

@@ -1,31 +1,75 @@
-import type { Fields } from '../ask'
+import { refuse, type Fields } from '../ask'
 import { earn } from '../funds'
 import type { Member } from '../members'
+import { sellerOf } from '../merchants/merchants'
 import { ofMember } from '../records'
+import { timeText } from '../texts'
 import type { Order, OrderLine } from './order'
 
 export interface Refund extends Fields {
   id: number
   member: Member
   order: Order
+  bid: number
   refund_status: number
 }
 
 export const refunds = ofMember<Refund>()
 
 /** Units of a line that can still be given back. */
-export const left = ({ num, refund_num = 0 }: OrderLine) => num - refund_num
+const left = ({ num, refund_num = 0 }: OrderLine) => num - refund_num
 const priceOf = ({ sell_price, num }: OrderLine) => Number(sell_price) * num
 
 /** What has been paid for a line, with its share of all that made the order cheaper or, until sent, dearer. */
-export function paidFor(line: OrderLine, { prolist, status, totalprice, freight_price = 0 }: Order): number {
+function paidFor(line: OrderLine, { prolist, status, totalprice, freight_price = 0 }: Order): number {
   const goods = prolist.reduce((sum, other) => sum + priceOf(other), 0)
   const paid = Number(totalprice) - (status === 1 ? 0 : Number(freight_price))
   return goods ? Number(((priceOf(line) * Math.max(0, paid)) / goods).toFixed(2)) : 0
 }
 
+/** What of an order, or of one of its lines, can still be paid back. */
+export function refundable(order: Order, ogid = 0) {
+  const lines = order.prolist.filter((line) => (!ogid || line.id === ogid) && left(line) > 0)
+  if (!lines.length) refuse('没有可以退款的商品')
+  const prolist = lines.map((line) => ({
+    ...line,
+    canRefundNum: left(line),
+    real_totalprice: paidFor(line, order).toFixed(2),
+  }))
+  const most = prolist.reduce(
+    (sum, line) => sum + (Number(line.real_totalprice) * line.canRefundNum) / line.num,
+    0,
+  )
+  const count = (of: (line: OrderLine) => number) => order.prolist.reduce((sum, line) => sum + of(line), 0)
+  const detail = {
+    id: order.id,
+    returnTotalprice: Number(most.toFixed(2)),
+    totalNum: count(({ num }) => num),
+    canRefundNum: lines.reduce((sum, line) => sum + left(line), 0),
+  }
+  return { detail, prolist }
+}
+
+/** The lines of a refund with their quantities, once these and the amount are found to fit. */
+export function chosenLines(
+  order: Order,
+  refundNum: { ogid: number; num: number }[],
+  money: unknown,
+): OrderLine[] {
+  const prolist = refundNum
+    .filter(({ num }) => num > 0)
+    .map(({ ogid, num }) => {
+      const line = order.prolist.find(({ id }) => id === Number(ogid)) ?? refuse('商品不存在')
+      return num > left(line) ? refuse('超过可申请的数量') : { ...line, refund_num: num }
+    })
+  if (!prolist.length) refuse('请选择要退款的商品')
+  const most = prolist.reduce((sum, line) => sum + (paidFor(line, order) * line.refund_num) / line.num, 0)
+  if (!(Number(money) >= 0 && Number(money) <= most + 0.01)) refuse(`最多可退${most.toFixed(2)}元`)
+  return prolist
+}
+
 /** Units of an order's lines that are in refunds, or no longer. */
-export function holdUnits(order: Order, lines: OrderLine[], sign: 1 | -1) {
+function holdUnits(order: Order, lines: OrderLine[], sign: 1 | -1) {
   for (const { id, refund_num } of lines) {
     const line = order.prolist.find((one) => one.id === id)!
     line.refund_num = (line.refund_num ?? 0) + sign * refund_num
@@ -33,7 +77,7 @@ export function holdUnits(order: Order, lines: OrderLine[], sign: 1 | -1) {
 }
 
 /** How the refunds of an order stand, as the order itself tells it. */
-export function tellOrder(member: Member, order: Order) {
+function tellOrder(member: Member, order: Order) {
   const sumOf = (...states: number[]) =>
     refunds
       .of(member)
@@ -49,11 +93,42 @@ export function tellOrder(member: Member, order: Order) {
   })
 }
 
-/** The demo's merchant goes one step on whenever a refund is looked at again. */
-export function goOn(refund: Refund) {
-  const { member, order, refund_status, isexpress } = refund
-  const isReturn = refund.refund_type_label === '退货退款'
-  if (refund_status === 1 && isReturn) {
+/** As buyers and staff see it. */
+export const shown = ({ member: _member, order, ...refund }: Refund): Fields => ({
+  ...refund,
+  orderid: order.id,
+  can_collect: order.status === 2 ? order.can_collect : 0,
+  binfo: sellerOf(order.bid),
+  procount: refund.prolist.length,
+})
+
+/** A request of the buyer, which waits for the merchant. */
+export function askRefund(
+  member: Member,
+  order: Order,
+  prolist: OrderLine[],
+  money: unknown,
+  more: Fields,
+): Refund {
+  holdUnits(order, prolist, 1)
+  order.refundCount = (order.refundCount ?? 0) + 1
+  const refund = refunds.of(member).add({
+    ...{ member, order, bid: order.bid, prolist },
+    refund_status: 1,
+    refund_money: Number(money).toFixed(2),
+    refund_type_label: '仅退款',
+    refund_ordernum: `TK${order.ordernum}${order.refundCount}`,
+    createtime: timeText(),
+    ...more,
+  })
+  tellOrder(member, order)
+  return refund
+}
+
+/** The money goes back, once the goods that are to be returned have come. */
+export function accept(refund: Refund) {
+  const { member, order, refund_status, refund_type_label } = refund
+  if (refund_status === 1 && refund_type_label === '退货退款') {
     refund.refund_status = 4
     refund.return_address = {
       name: '小满仓库',
@@ -62,13 +137,28 @@ export function goOn(refund: Refund) {
       latitude: 30.287,
       longitude: 119.984,
     }
-  } else if (refund_status === 1 && order.status === 2) {
-    Object.assign(refund, { refund_status: 3, refund_checkremark: '商品已发出，请申请退货退款' })
-    holdUnits(order, refund.prolist, -1)
-  } else if (refund_status === 1 || (refund_status === 4 && isexpress)) {
+  } else {
     refund.refund_status = 2
     earn(member, 'money', refund.refund_money, '退款')
     if (order.prolist.every((line) => left(line) === 0)) order.status = 4
   }
   tellOrder(member, order)
+}
+
+/** It comes to nothing: its buyer has taken it back (0), or the merchant says no (3). */
+export function drop(refund: Refund, refund_status: 0 | 3, refund_checkremark = '') {
+  const { member, order, prolist } = refund
+  Object.assign(refund, { refund_status, refund_checkremark })
+  holdUnits(order, prolist, -1)
+  tellOrder(member, order)
+}
+
+/** The demo's merchant goes one step on whenever a refund is looked at again. */
+export function goOn(refund: Refund) {
+  const { order, refund_status, refund_type_label, isexpress } = refund
+  // The staff have taken it in hand.
+  if (order.handled) return
+  const isLate = refund_status === 1 && refund_type_label === '仅退款' && order.status === 2
+  if (isLate) drop(refund, 3, '商品已发出，请申请退货退款')
+  else if (refund_status === 1 || (refund_status === 4 && isexpress)) accept(refund)
 }

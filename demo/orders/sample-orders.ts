@@ -6,7 +6,7 @@ import { stores } from '../merchants/stores'
 import { askToPay } from '../payment/pay-orders'
 import type { Records } from '../records'
 import { timeText } from '../texts'
-import { lineOf, newOrder, type Order } from './order'
+import { lineOf, newOrder, type Order, type OrderLine } from './order'
 
 const hour = 3600_000
 
@@ -18,6 +18,8 @@ interface Sample extends Fields {
   freight?: number
   /** What has been paid ahead; the rest is due once the goods are there. */
   deposit?: number
+  /** So much of it was ordered by weight. */
+  jin?: number
 }
 
 /** One order of every kind that a member can meet. */
@@ -38,17 +40,27 @@ const samples: Sample[] = [
   { status: 3, goods: [[13, 6]], ishand: 1, canhand: 1, hand_num: 0, express_com: '飞鱼快运', express_no: 'FY20261128003' },
 ] // prettier-ignore
 
-export function addSamples(own: Records<Order>, member: Member) {
-  samples.forEach((sample, age) => addSample(own, member, sample, Date.now() - age * 20 * hour))
+/** What waits for the staff in ways of its own: with a rider, by freight, and on the scales. */
+const waiting: Sample[] = [
+  { status: 1, goods: [[8, 1], [10, 2]], freight_type: 2, freight_text: '同城配送', freight: 6 },
+  { status: 1, goods: [[5, 1]], freight_type: 10, freight_text: '货运托运', freight: 40 },
+  { status: 1, goods: [[23, 1]], bid: 1, jin: 3 },
+] // prettier-ignore
+
+export function addSamples(own: Records<Order>, member: Member, some = samples) {
+  some.forEach((sample, age) => addSample(own, member, sample, Date.now() - age * 20 * hour))
 }
+
+export const addWaiting = (own: Records<Order>, member: Member) => addSamples(own, member, waiting)
 
 function addSample(
   own: Records<Order>,
   member: Member,
-  { goods, parcels, freight = 0, deposit, ...sample }: Sample,
+  { goods, parcels, freight = 0, deposit, jin, ...sample }: Sample,
   made: number,
 ) {
   const prolist = goods.map(([id, num]) => lineOf(specsOf(goodWith(id)!)[0], num))
+  if (jin) for (const line of prolist) weigh(line, jin)
   const sum = prolist.reduce((total, { sell_price, num }) => total + Number(sell_price) * num, 0)
   const order = own.add(
     newOrder({
@@ -83,6 +95,19 @@ function addSample(
     }))
     order.express_content = JSON.stringify(content)
   }
+}
+
+/** The price of such goods is that of a jin. */
+function weigh(line: OrderLine, jin: number) {
+  const price = { real_sell_price: line.sell_price, sell_price: (Number(line.sell_price) * jin).toFixed(2) }
+  const weight = { total_weight: String(jin), real_total_weight: String(jin) }
+  Object.assign(line, {
+    product_type: 2,
+    ggname: '散装',
+    ...price,
+    ...weight,
+    real_totalprice: price.sell_price,
+  })
 }
 
 function oweRest(member: Member, order: Order, rest: number) {

@@ -4,8 +4,12 @@ import { merchants } from '../merchants/merchants'
 import { stores } from '../merchants/stores'
 import { secondsOf, timeText } from '../texts'
 
+/** By freight there is a note in place of a trace. */
+export const freight = '货运托运'
+
 /** Where the goods of an order are: with a rider, or what the courier wrote down. */
 export function tracking(express_com: string, sent?: Fields) {
+  if (express_com === freight) return { status: 1, datalist: sent?.consignment ?? {} }
   if (express_com === '同城配送') return { status: 1, ...ride(sent) }
   const steps = ['包裹已到达杭州文三路营业点，快递员准备派送', '包裹已离开杭州转运中心', '已揽收，发往杭州']
   const start = sent ? secondsOf(sent.send_time ?? sent.createtime) : 0

@@ -1,21 +1,23 @@
 import { pageOf, type Ask, type Endpoint, type Fields } from '../ask'
+import type { Member } from '../members'
 import { sellerOf } from '../merchants/merchants'
 import { stores } from '../merchants/stores'
 import { allOrders, heldOrder, type HeldOrder } from '../orders/all-orders'
+import { timeLeft } from '../orders/order'
 import { isTheirs, staffOf, type Workplace } from './staff'
 
+/** Who has bought, as the staff see it. */
+export const buyerOf = ({ id: mid, nickname, headimg, tel }: Member): Fields => ({
+  ...{ mid, nickname, headimg },
+  member: { nickname, headimg, tel },
+})
+
 /** An order as lists of the staff show it: with its buyer. */
-export function shown({ order, member }: HeldOrder): Fields {
-  const { id: mid, nickname, headimg, tel } = member
-  return {
-    ...order,
-    mid,
-    member: { nickname, headimg, tel },
-    nickname,
-    headimg,
-    binfo: sellerOf(Number(order.bid)),
-  }
-}
+export const shown = ({ order, member }: HeldOrder): Fields => ({
+  ...order,
+  ...buyerOf(member),
+  binfo: sellerOf(Number(order.bid)),
+})
 
 const isUnder = ({ status, refund_status }: Fields, st: string) =>
   st === 'all' || (st === '10' ? refund_status > 0 : status === Number(st) || (st === '1' && status === 8))
@@ -42,6 +44,12 @@ const listOf =
     return { status: 1, datalist: pageOf(found, ask).map(shown), wifiprintAuth: type === 'shop' }
   }
 
+/** A delivery platform that wants to know more of an order, and the shops that it knows. */
+const platform = {
+  myt_set: 1,
+  myt_shoplist: stores.filter(({ bid }) => !bid).map(({ id, name }) => ({ id, name })),
+}
+
 const detailOf =
   (type: string): Endpoint =>
   (ask: Ask) => {
@@ -49,13 +57,13 @@ const detailOf =
     const { order } = held
     return {
       status: 1,
-      detail: shown(held),
+      detail: { ...shown(held), ...(type === 'shop' && platform) },
       prolist: order.prolist ?? [],
       storeinfo: stores.find(({ id }) => id === order.mdid) ?? '',
       expressdata: ['青鸟速递', '飞鱼快运', '同城配送'],
       shopset: {},
       codtxt: '货到付款',
-      lefttime: 0,
+      lefttime: timeLeft(order),
     }
   }
 

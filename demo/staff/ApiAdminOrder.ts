@@ -1,12 +1,13 @@
 import { refuse, type Ask } from '../ask'
-import { earn } from '../funds'
 import { heldOrder } from '../orders/all-orders'
-import { dropFromPayment } from '../payment/pay-orders'
+import type { Order } from '../orders/order'
+import { freight } from '../orders/tracking'
+import { askToPay, dropFromPayment } from '../payment/pay-orders'
 import { push } from '../socket'
 import { timeText } from '../texts'
 
 /** A step that the staff take with an order of any line; `from` are the states in which it can be taken. */
-const step =
+export const step =
   (msg: string, from: number[], change: (held: ReturnType<typeof heldOrder>, ask: Ask) => void) =>
   (ask: Ask) => {
     const held = heldOrder(ask)
@@ -36,30 +37,31 @@ export const setremark = step('设置成功', any, ({ order }, { data }) => {
   order.remark = data.content
 })
 
-export const changePrice = step('修改成功', [0], ({ order }, { data }) => {
+export const changePrice = step('修改成功', [0], ({ type, order, member }, { data }) => {
   if (!/^\d+(\.\d{1,2})?$/.test(String(data.val))) refuse('请输入正确的金额')
   dropFromPayment(order)
   Object.assign(order, { totalprice: Number(data.val).toFixed(2), payorderid: 0 })
+  // Other lines ask for the money as soon as their buyer looks.
+  if (type === 'shop') askToPay(member, { orders: [order as Order] })
 })
 
 export const sendExpress = step('发货成功', [1], ({ order, member }, { data }) => {
-  const { express_com = '', express_no = '', pic = '' } = data
-  if (!express_no && !pic) refuse('请填写快递单号')
-  Object.assign(order, { status: 2, express_com, express_no, send_time: timeText() })
+  const { express_com = freight, express_no = '', pic, fhname, fhaddress, shname, shaddress, remark } = data
+  const isFreight = order.freight_type === 10
+  if (!isFreight && !express_no && express_com !== '同城配送') refuse('请填写快递单号')
+  const consignment = isFreight && { pic, fhname, fhaddress, shname, shaddress, remark }
+  const parcel = { express_com, express_no: isFreight ? `HY${order.ordernum.slice(-8)}` : express_no }
+  Object.assign(order, parcel, { status: 2, consignment, send_time: timeText() })
   push(member, 'notice', { title: '您的订单已发货', desc: `${express_com} ${express_no}`, tourl: '' })
 })
 
-export const refundpass = step('已退款', any, ({ order, member }) => {
-  if (order.refund_status !== 1) refuse('没有待审核的退款')
-  order.refund_status = 2
-  earn(member, 'money', Number(order.refund_money ?? order.totalprice), '退款')
-  if (Number(order.refund_money) >= Number(order.totalprice)) order.status = 4
-})
-
-export const refundnopass = step('已驳回', any, ({ order }) => {
-  if (order.refund_status !== 1) refuse('没有待审核的退款')
-  order.refund_status = 3
-})
+/** Their printers are somewhere else. */
+export function wifiprint(ask: Ask) {
+  const ids = ask.data.ids as unknown[]
+  if (!ids.length) refuse('请选择要打印的订单')
+  ids.forEach((id) => heldOrder({ ...ask, data: { id } }))
+  return { status: 1, msg: '打印成功' }
+}
 
 export function delOrder(ask: Ask) {
   const { order, remove } = heldOrder(ask)

@@ -3,10 +3,19 @@ import { customer } from './customer'
 import { members } from './members'
 import { service } from './service'
 import { staff } from './staff'
+import { staffOrders } from './staff-orders'
 import { verification } from './verification'
 
 /**
  * Endpoints that are known by their pages alone, by subject: a wrong guess is corrected here. Their names follow the
  * rule in docs/house.md.
  */
-export const assumed = { ...catalogue, ...customer, ...members, ...service, ...staff, ...verification }
+export const assumed = {
+  ...catalogue,
+  ...customer,
+  ...members,
+  ...service,
+  ...staff,
+  ...staffOrders,
+  ...verification,
+}

@@ -1,30 +1,60 @@
+import { assumed } from '@/app/assumed'
 import type { Loose } from '@/records/loose'
 
+interface FamilyRow {
+  /** The endpoints of its list and of one order, and the pages that ask them. */
+  asked: [list: string, detail: string]
+  pages: [list: string, detail: string]
+  /** The server's word for it in actions, unless its name. */
+  type?: string
+}
+
+const usual = (page: string, type?: string): FamilyRow => ({
+  asked: [`ApiAdminOrder/${page}`, `ApiAdminOrder/${page}detail`],
+  pages: [`/admin/order/${page}`, `/admin/order/${page}detail`],
+  type,
+})
+
 /** The kinds of orders that the staff look after. */
-export const families = {
-  shop: { page: 'shoporder' },
-  collage: { page: 'collageorder' },
-  luckycollage: { page: 'luckycollageorder', type: 'lucky_collage' },
-  kanjia: { page: 'kanjiaorder' },
-  seckill: { page: 'seckillorder' },
-  tuangou: { page: 'tuangouorder' },
-  yueke: { page: 'yuekeorder' },
-  scoreshop: { page: 'scoreshoporder' },
-  cycle: { page: 'cycleorder' },
-  yuyue: { page: 'yuyueorder' },
-} satisfies Record<
-  string,
-  { page: string; /** The server's word for them in actions, unless their name. */ type?: string }
->
+const families = {
+  shop: usual('shoporder'),
+  collage: usual('collageorder'),
+  luckycollage: usual('luckycollageorder', 'lucky_collage'),
+  kanjia: usual('kanjiaorder'),
+  seckill: usual('seckillorder'),
+  tuangou: usual('tuangouorder'),
+  yueke: usual('yuekeorder'),
+  scoreshop: usual('scoreshoporder'),
+  cycle: usual('cycleorder'),
+  yuyue: usual('yuyueorder'),
+  hotel: {
+    asked: ['ApiAdminHotelOrder/getorder', assumed.stay],
+    pages: ['/adminExt/hotel/orderlist', '/adminExt/hotel/orderdetail'],
+  },
+  huodongbaoming: {
+    asked: ['ApiAdminHuodongOrder/order', assumed.signup],
+    pages: ['/adminExt/huodongbaoming/order', '/adminExt/huodongbaoming/orderdetail'],
+    type: 'huodong_baoming',
+  },
+} satisfies Record<string, FamilyRow>
 
 export type Family = keyof typeof families
 
-export const staffList = (family: Family) => `ApiAdminOrder/${families[family].page}`
-export const staffDetail = (family: Family) => `ApiAdminOrder/${families[family].page}detail`
-export const orderLink = (family: Family, id: Loose) => `/admin/order/${families[family].page}detail?id=${id}`
+const rowOf = (family: Family): FamilyRow => families[family]
+
+export const staffList = (family: Family) => rowOf(family).asked[0]
+export const staffDetail = (family: Family) => rowOf(family).asked[1]
+export const listLink = (family: Family) => rowOf(family).pages[0]
+export const orderLink = (family: Family, id: Loose) => `${rowOf(family).pages[1]}?id=${id}`
 
 /** How an action names an order. */
-export function orderKeys(family: Family, orderid: Loose) {
-  const { type = family }: { page: string; type?: string } = families[family]
-  return { type, orderid }
+export const orderKeys = (family: Family, orderid: Loose) => ({
+  type: rowOf(family).type ?? family,
+  orderid,
+})
+
+/** The same where somebody is sent out with it. */
+export function rideKeys(family: Family, orderid: Loose) {
+  const { type, ...keys } = orderKeys(family, orderid)
+  return { type: `${type}_order`, ...keys }
 }

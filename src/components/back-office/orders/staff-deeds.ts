@@ -1,95 +1,114 @@
-import { App, same, toNumber, type OpenPage } from '@/app'
+import { same, toNumber } from '@/app'
+import { isAt, isPickup } from '@/components/orders/line-orders/deeds'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
-import { isPickup, isShipped } from '@/components/orders/line-orders/deeds'
-import type { LineOrderRecord } from '@/records/line-order'
-import { orderKeys, type Family } from './families'
+import { changeOrder, type Held } from './deeds/change-order'
+import { refundOrder } from './deeds/refund-order'
+import { changePrice, setRemark } from './deeds/remark-and-price'
+import { shipOrder } from './deeds/ship-order'
+import { listLink, orderKeys } from './families'
+import type { StaffOrder } from './staff-order'
 
-/** What the staff do with an order of any kind: one question, one request, and a look at how it stands then. */
-const deeds = {
-  ispay: { text: '改为已支付', confirm: '确定要改为已支付吗?' },
-  hexiao: { text: '核销', confirm: '确定要核销并改为已完成状态吗?', primary: true },
-  closeOrder: { text: '关闭订单', confirm: '确定要关闭该订单吗?' },
-  refundpass: { text: '同意退款', confirm: '确定要审核通过并退款吗?', primary: true },
-  refundnopass: { text: '驳回退款', confirm: '确定要驳回退款申请吗?' },
-  delOrder: { text: '删除', confirm: '确定要删除该订单吗?', waiting: '删除中' },
-} satisfies Record<string, { text: string; confirm: string; waiting?: string; primary?: boolean }>
-
-export type StaffDeed = keyof typeof deeds
-
-/** Which of them an order allows in its state. */
-export function staffDeeds(order: LineOrderRecord): StaffDeed[] {
-  const status = toNumber(order.status)
-  const isAsked = same(order.refund_status, 1)
-  const allowed: (StaffDeed | false)[] = [
-    isAsked && 'refundnopass',
-    isAsked && 'refundpass',
-    status === 0 && 'closeOrder',
-    status === 0 && 'ispay',
-    !isAsked && (status === 8 || ([1, 2].includes(status) && isPickup(order))) && 'hexiao',
-    [3, 4].includes(status) && !isAsked && 'delOrder',
-  ]
-  return allowed.filter((deed) => deed !== false)
+/** A thing to do with an order; `couriers` are those that its page has been told. */
+interface DeedRow {
+  text: string
+  primary?: boolean
+  /** Also in a list, where the order isn't seen as a whole. */
+  listed?: boolean
+  run(held: Held, couriers?: string[]): unknown
 }
 
-export const canShip = (order: LineOrderRecord) =>
-  same(order.status, 1) && !same(order.refund_status, 1) && !isPickup(order) && isShipped(order)
-
-/** The deed as a button. `gone` follows a deletion, unless the list loads anew. */
-export function deedButton(
-  page: OpenPage,
-  family: Family,
-  { id }: Pick<LineOrderRecord, 'id'>,
-  deed: StaffDeed,
-  gone?: () => void,
-): OrderButton {
-  const {
-    text,
-    confirm,
-    waiting,
-    primary,
-  }: { text: string; confirm: string; waiting?: string; primary?: boolean } = deeds[deed]
-  const then = deed === 'delOrder' && gone ? gone : 'reload'
-  const run = () =>
-    void page.act(`ApiAdminOrder/${deed}`, orderKeys(family, id), {
+/** One question, one request. */
+const step =
+  (
+    action: string,
+    confirm: string,
+    isDone: (order?: StaffOrder) => boolean,
+    waiting?: string,
+    then?: (held: Held) => void,
+  ) =>
+  (held: Held) =>
+    changeOrder(held, `ApiAdminOrder/${action}`, orderKeys(held.family, held.order.id), isDone, {
       confirm,
       waiting,
-      then,
-      refused: 'reload',
+      ...(then && { then: () => then(held) }),
     })
-  return { text, look: primary ? 'primary' : 'plain', run }
+
+const stands = (status: number) => (order?: StaffOrder) => same(order?.status, status)
+const isDecided = (order?: StaffOrder) => !!order && !same(order.refund_status, 1)
+
+const deeds = {
+  remark: { text: '备注', run: setRemark },
+  price: { text: '改价', listed: true, run: changePrice },
+  paid: {
+    text: '改为已支付',
+    run: step('ispay', '确定要改为已支付吗?', (order) => toNumber(order?.status) > 0),
+  },
+  close: { text: '关闭订单', run: step('closeOrder', '确定要关闭该订单吗?', stands(4)) },
+  remove: {
+    text: '删除',
+    run: step(
+      'delOrder',
+      '确定要删除该订单吗?',
+      (order) => !order,
+      '删除中',
+      ({ page, family }) => page.backTo(listLink(family)),
+    ),
+  },
+  verify: {
+    text: '核销',
+    primary: true,
+    listed: true,
+    run: step('hexiao', '确定要核销并改为已完成状态吗?', stands(3)),
+  },
+  ship: { text: '发货', primary: true, listed: true, run: shipOrder },
+  refund: { text: '退款', run: refundOrder },
+  refuse: {
+    text: '驳回退款',
+    listed: true,
+    run: step('refundnopass', '确定要驳回退款申请吗?', isDecided),
+  },
+  accept: {
+    text: '同意退款',
+    primary: true,
+    listed: true,
+    run: step('refundpass', '确定要审核通过并退款吗?', isDecided),
+  },
+} satisfies Record<string, DeedRow>
+
+/** What can be done with an order, by name or as a deed of its kind alone. What comes next stands last, at the thumb. */
+export type Deeds = (keyof typeof deeds | DeedRow | false)[]
+
+export function staffDeeds(order: StaffOrder): Deeds {
+  if (same(order.refund_status, 1)) return ['remark', 'refuse', 'accept']
+  const isFetched = isPickup(order) || same(order.freight_type, 5)
+  return [
+    'remark',
+    isAt(order, 0) && 'close',
+    isAt(order, 0) && 'paid',
+    isAt(order, 0) && 'price',
+    isAt(order, 3, 4) && 'remove',
+    (isAt(order, 8) || (isAt(order, 1, 2) && isFetched)) && 'verify',
+    isAt(order, 1) && !isPickup(order) && 'ship',
+  ]
 }
 
-/** A remark, which only the staff see. */
-export async function setRemark(
-  page: OpenPage,
-  family: Family,
-  { id, remark }: { id: LineOrderRecord['id']; remark?: string },
-) {
-  const content = await App.askText('设置备注', {
-    value: remark,
-    placeholder: '请输入备注',
-    type: 'textarea',
-  })
-  if (content === undefined) return
-  await page.act(
-    'ApiAdminOrder/setremark',
-    { ...orderKeys(family, id), content },
-    { lost: 'again', then: 'reload' },
-  )
+/** The same where nothing is handed over, and whoever ordered it comes. */
+export const visitDeeds = (order: StaffOrder) => staffDeeds({ ...order, freight_type: 1 })
+
+/** The deeds as buttons, ready to be pressed. */
+export function buttonsFor(named: Deeds, held: Held, couriers?: string[]): OrderButton[] {
+  return rowsOf(named).map(({ text, primary, run }) => ({
+    text,
+    look: primary ? 'primary' : 'plain',
+    run: () => void run(held, couriers),
+  }))
 }
 
-/** What an unpaid order costs from now on. */
-export async function changePrice(page: OpenPage, family: Family, { id, totalprice = '' }: LineOrderRecord) {
-  const val = await App.askText('修改价格', {
-    value: String(totalprice),
-    placeholder: '请输入价格',
-    type: 'amount',
-  })
-  if (val === undefined) return
-  if (!val) return App.error('请输入价格')
-  await page.act(
-    'ApiAdminOrder/changePrice',
-    { ...orderKeys(family, id), val },
-    { lost: 'again', then: 'reload' },
+export const listedButtons = (named: Deeds, held: Held) =>
+  buttonsFor(
+    rowsOf(named).filter(({ listed }) => listed),
+    held,
   )
-}
+
+const rowsOf = (named: Deeds): DeedRow[] =>
+  named.filter((deed) => deed !== false).map((deed) => (typeof deed === 'string' ? deeds[deed] : deed))

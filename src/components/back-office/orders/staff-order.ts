@@ -1,6 +1,6 @@
 import { same, toNumber } from '@/app/values'
 import { isPickup } from '@/components/orders/line-orders/deeds'
-import type { LineOrderDetail } from '@/records/line-order'
+import type { LineOrderDetail, PickupStore } from '@/records/line-order'
 import type { Loose } from '@/records/loose'
 import type { OrderLineRecord } from '@/records/order'
 
@@ -8,8 +8,23 @@ import type { OrderLineRecord } from '@/records/order'
 export interface StaffOrder extends LineOrderDetail {
   mid?: Loose
   member?: { headimg?: string; nickname?: string; tel?: string }
-  prolist?: OrderLineRecord[]
+  prolist?: Partial<OrderLineRecord>[] | ''
   remark?: string
+  /** It goes to a delivery platform with a form, or without one; that platform knows these shops. */
+  myt_set?: unknown
+  myt_shoplist?: { id: Loose; name?: string }[] | ''
+}
+
+export interface StaffOrderAnswer<Order extends StaffOrder = StaffOrder> {
+  detail: Order
+  prolist?: OrderLineRecord[] | ''
+  storeinfo?: PickupStore | ''
+  /** The couriers to choose from. */
+  expressdata?: string[] | ''
+  /** What cash on delivery is called here. */
+  codtxt?: string
+  /** Seconds left to pay. */
+  lefttime?: Loose
 }
 
 /** How an order stands, from the shop's side. What waits for the staff goes first. */
@@ -19,3 +34,15 @@ export function staffState(order: StaffOrder): string {
   if (same(status, 1)) return isPickup(order) ? '待提货' : '待发货'
   return { 0: '买家未付款', 2: '已发货', 3: '已完成', 4: '已关闭', 8: '待提货' }[toNumber(status)] ?? ''
 }
+
+/** How its goods travel, once they do. */
+export function parcelWords({ status, express_com = '', express_no = '' }: StaffOrder): string {
+  const parcel = `${express_com} ${express_no}`.trim()
+  return toNumber(status) > 1 && parcel ? `发货信息：${parcel}` : ''
+}
+
+/** The order of an answer, with its goods in it. */
+export const orderIn = ({ detail, prolist }: StaffOrderAnswer): StaffOrder => ({
+  ...detail,
+  prolist: prolist || detail.prolist,
+})

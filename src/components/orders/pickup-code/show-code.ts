@@ -1,4 +1,5 @@
 import { App, isRefused, type OpenPage } from '@/app'
+import type { CountedUnits } from '@/components/orders/shop-order/coded-units'
 import CountChooser from './count-chooser.vue'
 import PickupCode from './pickup-code.vue'
 
@@ -13,22 +14,20 @@ export function showCode(page: OpenPage, shown: ShownCode) {
   return page.openDialog<boolean>(PickupCode, shown)
 }
 
-interface CountedUnits {
-  total: number
-  used: number
-  tip?: string
-}
+export const mostOfASheet = 6
 
-const mostOfASheet = 6
-
-/** How many of the units left the member wants to have verified now. */
-async function chooseCount(page: OpenPage, { total, used, tip }: CountedUnits) {
+/** How many of the units left are to be verified now. Where there are many, the choice may be asked about first. */
+export async function chooseCount(
+  page: OpenPage,
+  { total, used, tip }: CountedUnits,
+  asks?: (count: number) => Promise<boolean>,
+) {
   const most = total - used
   if (most <= 0) {
     await App.alert('没有剩余核销数量了')
     return undefined
   }
-  if (most > mostOfASheet) return page.openDialog<number>(CountChooser, { most, tip })
+  if (most > mostOfASheet) return page.openDialog<number>(CountChooser, { most, tip, asks })
   const counts = Array.from({ length: most }, (_, place) => String(place + 1))
   const choice = await App.chooseItem(counts, '请选择核销数量')
   return choice === undefined ? undefined : choice + 1

@@ -80,6 +80,12 @@ export function giftsOf(
   return gifts.length ? gifts : [{ ...order, proid, name: proname, pic: propic, ggname, num }]
 }
 
+/** With the number of its gifts, which lists tell. */
+export const counted = (order: GiftOrder) => ({
+  ...order,
+  num: order.num ?? giftsOf(order).reduce((sum, { num }) => sum + toNumber(num), 0),
+})
+
 const states = ['未付款', '已付款', '已发货', '已收货', '已关闭']
 const refundStates = ['', '审核中', '已退款', '已驳回']
 

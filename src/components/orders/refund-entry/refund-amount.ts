@@ -27,11 +27,16 @@ export function amountFor(lines: RefundLine[], chosen: number[], base: RefundBas
   const units = chosen.reduce((sum, num) => sum + num, 0)
   const most = cents(base.returnTotalprice)
   if (units === toNumber(base.totalNum) || units === toNumber(base.canRefundNum)) return fromCents(most)
+  return fromCents(Math.min(paidFor(lines, chosen), most))
+}
+
+/** What was paid for the chosen units, in cents: rounded once, and a whole line to its cent. */
+export function paidFor(lines: RefundLine[], chosen: number[]): number {
   const paid = lines.reduce((sum, { real_totalprice, num }, place) => {
     const share = chosen[place] === toNumber(num) ? 1 : chosen[place] / toNumber(num)
     return sum + toNumber(real_totalprice) * share
   }, 0)
-  return fromCents(Math.min(cents(paid), most))
+  return cents(paid)
 }
 
 /** The first thing that keeps the request from being sent. */

@@ -1,0 +1,86 @@
+import { pageOf, refuse, type Ask } from '../ask'
+import { heldOrder, type HeldOrder } from '../orders/all-orders'
+import { payBackIn } from '../orders/line-orders'
+import type { Order } from '../orders/order'
+import {
+  accept,
+  askRefund,
+  chosenLines,
+  drop,
+  refundable,
+  refunds,
+  shown,
+  type Refund,
+} from '../orders/refunds'
+import { buyerOf } from './ApiAdminOrder-lists'
+import { isTheirs, staffOf } from './staff'
+
+/** The merchant gives back what nobody has asked for. */
+export function refundinit(ask: Ask) {
+  return { status: 1, ...refundable(heldOrder(ask, 'shop').order as Order) }
+}
+
+export function refund(ask: Ask) {
+  const { refundNum = [], money, reason } = ask.data
+  const { order, member } = heldOrder(ask, 'shop') as HeldOrder & { order: Order }
+  const prolist = chosenLines(order, refundNum, money)
+  accept(
+    askRefund(member, order, prolist, money, { refund_reason: reason, refund_checkremark: '商家主动退款' }),
+  )
+  return { status: 1, msg: '退款成功' }
+}
+
+/** What buyers of the shop want back. */
+const requests = (ask: Ask): Refund[] => {
+  const own = staffOf(ask, 'order')
+  const all = refunds.all.flatMap(({ rows }) => rows).filter((refund) => isTheirs(own, refund))
+  return all.toSorted((a, b) => b.createtime.localeCompare(a.createtime))
+}
+
+const withBuyer = (refund: Refund) => ({ ...shown(refund), ...buyerOf(refund.member) })
+
+export function shopRefundOrder(ask: Ask) {
+  const { st = 'all', orderid, keyword = '' } = ask.data
+  const found = requests(ask).filter(
+    ({ refund_status, refund_ordernum, order, member, prolist }) =>
+      (st === 'all' || refund_status === Number(st)) &&
+      (!orderid || order.id === Number(orderid)) &&
+      [refund_ordernum, member.nickname, ...prolist.map(({ name }: Order) => name)].join().includes(keyword),
+  )
+  return { status: 1, datalist: pageOf(found, ask).map(withBuyer) }
+}
+
+export function shopRefundOrderDetail(ask: Ask) {
+  const refund = requests(ask).find(({ id }) => id === Number(ask.data.id)) ?? refuse('退款记录不存在')
+  refund.order.handled = true
+  return { status: 1, detail: withBuyer(refund), prolist: refund.prolist }
+}
+
+/** What waits for an answer; a shop order may have several requests, of which one can be named. */
+function waiting(ask: Ask, { order }: HeldOrder): Refund | undefined {
+  const { refundid } = ask.data
+  const open = ({ refund_status, isexpress }: Refund) =>
+    refund_status === 1 || (refund_status === 4 && isexpress)
+  return requests(ask).find(
+    (refund) => refund.order === order && open(refund) && (!refundid || refund.id === Number(refundid)),
+  )
+}
+
+export function refundpass(ask: Ask) {
+  const held = heldOrder(ask)
+  const { type, order, member } = held
+  const request = waiting(ask, held)
+  if (request) accept(request)
+  else if (order.refund_status !== 1) refuse('没有待审核的退款')
+  else payBackIn(type, order, member)
+  return { status: 1, msg: request?.refund_status === 4 ? '已同意，等待买家寄回商品' : '已退款' }
+}
+
+export function refundnopass(ask: Ask) {
+  const held = heldOrder(ask)
+  const request = waiting(ask, held)
+  if (request) drop(request, 3)
+  else if (held.order.refund_status !== 1) refuse('没有待审核的退款')
+  else held.order.refund_status = 3
+  return { status: 1, msg: '已驳回' }
+}

@@ -1,0 +1,28 @@
+import { App, cents } from '@/app'
+import { orderKeys } from '../families'
+import { changeOrder, type Held } from './change-order'
+
+/** A remark, which only the staff see. */
+export async function setRemark(held: Held) {
+  const { family, order } = held
+  const question = { value: order.remark, placeholder: '请输入备注', type: 'textarea' } as const
+  const content = await App.askText('设置备注', question)
+  if (content === undefined) return
+  const sent = { ...orderKeys(family, order.id), content }
+  await changeOrder(held, 'ApiAdminOrder/setremark', sent, (now) => (now?.remark ?? '') === content)
+}
+
+/** What an unpaid order costs from now on. */
+export async function changePrice(held: Held) {
+  const { family, order } = held
+  const question = {
+    value: String(order.totalprice ?? ''),
+    placeholder: '请输入价格',
+    type: 'amount',
+  } as const
+  const val = await App.askText('修改价格', question)
+  if (val === undefined) return
+  if (!val) return App.error('请输入价格')
+  const sent = { ...orderKeys(family, order.id), val }
+  await changeOrder(held, 'ApiAdminOrder/changePrice', sent, (now) => cents(now?.totalprice) === cents(val))
+}

@@ -1,0 +1,50 @@
+import { cents } from '@/app/money'
+import { t } from '@/app/text'
+import { filled, toNumber } from '@/app/values'
+import type { StaffOrder } from '@/components/back-office/orders/staff-order'
+import type { Row } from '@/components/orders/line-orders/line-order.vue'
+import type { OrderDetail } from '@/components/orders/shop-order/order-detail'
+import type { Loose } from '@/records/loose'
+import type { OrderLineRecord } from '@/records/order'
+
+/** Goods by weight: its price is that of a jin. */
+export interface WeighedLine extends OrderLineRecord {
+  /** What was ordered, in jin; `real_total_weight` is what was picked. */
+  total_weight?: Loose
+  real_totalprice?: Loose
+}
+
+/** What the staff enter of a line. */
+export type Weighed = Record<'real_sell_price' | 'real_total_weight', string>
+
+/** What a line costs with that, in cents. One that stands as it came costs what the server says. */
+export function lineTotal(line: WeighedLine, { real_sell_price, real_total_weight }: Weighed): number {
+  const isSame =
+    toNumber(real_sell_price) === toNumber(line.real_sell_price) &&
+    toNumber(real_total_weight) === toNumber(line.real_total_weight)
+  return cents(isSame ? line.real_totalprice : toNumber(real_sell_price) * toNumber(real_total_weight))
+}
+
+const states = ['未付款', '待发货', '已发货', '已收货', '已关闭']
+const refundStates = ['', '审核中', '已退款', '已驳回']
+
+/** What the order was paid with, and how it stands. */
+export function factsOf(order: StaffOrder & OrderDetail): Row[] {
+  const less = (amount: unknown) => toNumber(amount) > 0 && `-￥${amount}`
+  const refund = toNumber(order.refund_status)
+  const rows: [label: string, value: unknown][] = [
+    ['订单金额', filled`￥${order.product_price}`],
+    [`${t('会员')}折扣`, less(order.leveldk_money)],
+    ['满减活动', less(order.manjian_money)],
+    [`${t('优惠券')}抵扣`, less(order.coupon_money)],
+    [`${t('积分')}抵扣`, less(order.scoredk_money)],
+    [`${t('余额')}抵扣`, less(order.dec_money)],
+    ['实付金额', filled`￥${order.totalprice}`],
+    ['下单时间', order.createtime],
+    ['订单状态', states[toNumber(order.status)]],
+    ['退款状态', refund > 0 && `${refundStates[refund] ?? ''}${filled`,￥${order.refund_money}`}`],
+    ['退款原因', refund > 0 && (order.refund_reason || '暂无')],
+    ['审核备注', order.refund_checkremark],
+  ]
+  return rows.filter((row): row is Row => !!row[1])
+}

@@ -1,0 +1,70 @@
+import { expect, it } from 'vitest'
+import { Customer } from './customer'
+
+interface Row {
+  id: number
+  ordernum: string
+  payorderid: number
+}
+
+/** An order of the customer's that stands so. */
+async function orderOf(customer: Customer, st: number, goods: string): Promise<Row> {
+  const { datalist } = await customer.ask('ApiOrder/orderlist', { st: String(st), pagenum: 1 })
+  return (datalist as Row[]).find((row) => JSON.stringify(row).includes(goods))!
+}
+
+it('change the price of an order, send it and give a part of its money back, each once', async () => {
+  const customer = await Customer.ready({ member: true })
+  const { id, ordernum } = await orderOf(customer, 0, '马克杯')
+  const staff = await Customer.enter('/admin/order/shoporder', { staff: 'admin' })
+  await staff.sees('买家未付款')
+  await staff.fill('输入关键字搜索', ordernum)
+  await staff.pressEnter()
+  await expect.poll(() => staff.front.locator('.order-card').count()).toBe(1)
+  await staff.tap('改价')
+  await staff.fill('请输入价格', '66')
+  await staff.confirm()
+  await staff.sees(/￥66.00/)
+
+  const { payorderid } = await orderOf(customer, 0, ordernum)
+  await customer.ask('ApiPay/pay', { op: 'submit', orderid: payorderid, typeid: 1 })
+  await staff.follow(`/admin/order/shoporderdetail?id=${id}`)
+  await staff.tap(/^发货$/)
+  await staff.fill('请输入或扫描快递单号', 'QN778')
+  await staff.next('ApiAdminOrder/sendExpress', 'lost after arrival')
+  await staff.front.page().getByText('确定发货').dblclick()
+  await staff.sees(/发货信息：青鸟速递 QN778/)
+  expect(staff.countOf('ApiAdminOrder/sendExpress')).toBe(1)
+
+  await staff.tap(/^退款$/)
+  await staff.press('减少')
+  await staff.next('ApiAdminOrder/refund', 'refused')
+  await staff.tap('确定退款')
+  await staff.confirm()
+  await staff.sees('暂时不行')
+  await staff.next('ApiAdminOrder/refund', 'lost after arrival')
+  await staff.tap('确定退款')
+  await staff.confirm()
+  await staff.sees('已退款')
+  expect(staff.sent('ApiAdminOrder/refund')).toMatchObject({ money: '33.00', refundNum: [{ num: 1 }] })
+  expect(staff.countOf('ApiAdminOrder/refund')).toBe(2)
+  await customer.open(`/pagesExt/order/detail?id=${id}`)
+  await customer.sees(/QN778/)
+  await customer.sees('￥33.00')
+})
+
+it('have a rider bring an order once, also when they look elsewhere meanwhile', async () => {
+  const staff = await Customer.enter('/admin/order/shoporder?st=1', { staff: 'admin' })
+  const card = staff.front.locator('.order-card').filter({ hasText: '龟背竹' }).first()
+  await card.getByText('发货', { exact: true }).tap()
+  await staff.tap('配送员配送')
+  await staff.tap(/欧阳师傅/)
+  const answer = await staff.hold('ApiAdminOrder/peisong')
+  await staff.tap('确定派单')
+  await staff.follow('/admin/order/yuyueorder')
+  await answer()
+  await staff.back()
+  await staff.seesNo('龟背竹')
+  expect(staff.countOf('ApiAdminOrder/peisong')).toBe(1)
+  expect(staff.sent('ApiAdminOrder/peisong')).toMatchObject({ type: 'shop_order', psid: 2 })
+})
