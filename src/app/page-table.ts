@@ -305,7 +305,7 @@ export const pageTable: Record<string, PageEntry | undefined> = {
   'pagesExt/my/setbankinfo': still('设置银行卡账号'),
   'pagesExt/my/sethuifuinfo': still('设置资料'),
   'pagesExt/my/setother': still(),
-  'pagesExt/my/setadapayinfo': still(''),
+  'pagesExt/my/setadapayinfo': still('设置银行卡信息'),
   'pagesExt/money/moneylog': refresh(() => `${t('余额')}明细`),
   'pagesExt/money/withdraw': refresh(() => `${t('余额')}提现`),
   'pagesExt/money/recharge': refresh(() => `${t('余额')}充值`),
@@ -413,11 +413,11 @@ export const pageTable: Record<string, PageEntry | undefined> = {
   'pagesExt/article/record': refresh('我的资源'),
   'pagesExt/article/fujian': refresh('资源列表'),
   'pagesExt/article/show': still(''),
-  'pagesExt/luntan/class': still('', {
+  'pagesExt/luntan/class': still('论坛', {
     navigationBarBackgroundColor: '#fff',
     navigationBarTextStyle: 'black',
   }),
-  'pagesExt/luntan/class2': still('', {
+  'pagesExt/luntan/class2': still('论坛', {
     navigationBarBackgroundColor: '#fff',
     navigationBarTextStyle: 'black',
   }),

@@ -99,7 +99,8 @@ export const books = {
     editQuery: () => '',
     read(row) {
       const { bankname, bankcarduser, bankcardnum } = row as BankCard
-      return { ...row, name: bankname, tel: bankcarduser, company: bankcardnum }
+      const inFours = String(bankcardnum ?? '').replace(/\d{4}(?=\d)/g, '$& ')
+      return { ...row, name: bankname, tel: bankcarduser, company: inFours }
     },
     secondLine: (row) => addressText(row as BankCard),
     isShort: true,

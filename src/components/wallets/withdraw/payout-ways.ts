@@ -70,7 +70,11 @@ const ways = {
   bankcard_allinpayYunst: ({ sysset }) =>
     isOn(sysset.withdraw_bankcard_allinpayYunst) && plain('云商通银行卡'),
   paycode: ({ sysset }) =>
-    isOn(sysset.withdraw_paycode) && plain('收款码', { account: ['设置收款码', '/pagesB/my/setpaycode'] }),
+    isOn(sysset.withdraw_paycode) &&
+    plain('收款码', {
+      icon: 'static/img/withdraw-code.png',
+      account: ['设置收款码', '/pagesB/my/setpaycode'],
+    }),
   custom({ sysset, userinfo }) {
     const { custom_status, custom_name } = sysset
     if (!isOn(custom_status) || !custom_name) return false
