@@ -61,6 +61,13 @@ export function fundLog(member: Member, fund: Fund): FundChange[] {
   return changes.of(member).rows.filter((row) => fund in row)
 }
 
+/** What has become of a fund of all members, the newest first. */
+export function allChanges(fund: Fund): [Member, FundChange][] {
+  return changes.entries
+    .flatMap(([member]) => fundLog(member, fund).map((row): [Member, FundChange] => [member, row]))
+    .sort(([, a], [, b]) => b.createtime.localeCompare(a.createtime) || b.id - a.id)
+}
+
 /** Takes from a member's fund; refuses more than there is. */
 export function pay(member: Member, fund: Fund, amount: number, remark: string) {
   if (amount > member.funds[fund]) refuse(`${funds[fund][0]}不足`)

@@ -1,5 +1,6 @@
 import { refuse, type Ask, type Endpoint } from '../ask'
 import { memberOf } from '../ask'
+import { purseOf } from '../finance/purses'
 import { allOrders } from '../orders/all-orders'
 import { askToPay } from '../payment/pay-orders'
 import { isTheirs, merchantOf, rightsOf, staff, staffOf, type Staff } from './staff'
@@ -7,7 +8,7 @@ import { isTheirs, merchantOf, rightsOf, staff, staffOf, type Staff } from './st
 /** What a merchant has set for its store, by its id. */
 const stores = new Map<
   number,
-  { name: string; tel: string; address: string; desc: string; is_open: number; money: number }
+  { name: string; tel: string; address: string; desc: string; is_open: number }
 >()
 
 function storeOf(staff: Staff) {
@@ -18,8 +19,7 @@ function storeOf(staff: Staff) {
     address = '',
     desc = '',
   } = merchantOf(staff) ?? {}
-  if (!stores.has(id))
-    stores.set(id, { name, tel, address: address ?? '', desc: desc ?? '', is_open: 1, money: 260 })
+  if (!stores.has(id)) stores.set(id, { name, tel, address: address ?? '', desc: desc ?? '', is_open: 1 })
   return stores.get(id)!
 }
 
@@ -78,12 +78,12 @@ export const setinfo: Endpoint = {
 
 /** A merchant's balance at the platform, from which delivery and the like are paid. */
 export const recharge: Endpoint = {
-  get: (ask) => ({ status: 1, money: storeOf(staffOf(ask)).money }),
+  get: (ask) => ({ status: 1, money: purseOf(staffOf(ask)).money }),
   post(ask) {
-    const store = storeOf(staffOf(ask))
+    const purse = purseOf(staffOf(ask))
     const money = Number(ask.data.money)
     if (!(money > 0)) refuse('请输入充值金额')
-    const then = () => (store.money += money)
+    const then = () => (purse.money += money)
     return {
       status: 1,
       payorderid: askToPay(memberOf(ask), { title: '店铺充值', money, tourl: '/admin/index/setpage', then }),

@@ -12,6 +12,8 @@ export interface Withdrawal {
   /** 0 under review, 1 passed, 2 rejected, 3 paid. */
   status: number
   createtime: string
+  /** Why it was rejected. */
+  reason?: string
 }
 
 export const withdrawals = ofMember<Withdrawal>()

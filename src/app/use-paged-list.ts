@@ -48,6 +48,8 @@ export interface PagedList<Row, T = object> {
   /** The last request got no answer. */
   lost: boolean
   keyword: string
+  /** What stands in the search field; it counts from the next tab on, or once it is confirmed. */
+  typed?: string
   st: string
   /** The tab that the rows belong to: the old ones stay until the new ones arrive. */
   shownSt: string
@@ -87,6 +89,7 @@ export function usePagedList<Row extends object, T extends object = object>(
     outdated: false,
     lost: false,
     keyword: decodeOption(page.opt.keyword),
+    typed: undefined,
     st: tab,
     shownSt: tab,
 
@@ -131,11 +134,12 @@ export function usePagedList<Row extends object, T extends object = object>(
 
     changetab(st: string) {
       list.st = st
-      list.restart()
+      list.searchConfirm(list.typed ?? list.keyword)
     },
 
     searchConfirm(keyword: string) {
       list.keyword = keyword.trim()
+      list.typed = undefined
       list.restart()
     },
   }) as PagedList<Row, T>

@@ -58,3 +58,10 @@ export interface TillPayment {
   remark?: string
   refund_money?: Loose
 }
+
+/** The same for the staff: with its customer, and what can still be given back. */
+export interface StaffPayment extends TillPayment {
+  mid?: Loose
+  nickname?: string
+  can_refund_money?: Loose
+}

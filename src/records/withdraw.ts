@@ -1,7 +1,9 @@
 import type { Loose } from '@/records/loose'
 
 /** Where a member's money can be paid out to. */
-interface PayoutAccounts {
+export interface PayoutAccounts {
+  /** Who holds the Alipay account. */
+  aliaccountname?: string
   aliaccount?: string
   bankname?: string
   bankcarduser?: string

@@ -1,5 +1,6 @@
 import { catalogue } from './catalogue'
 import { customer } from './customer'
+import { finance } from './finance'
 import { members } from './members'
 import { service } from './service'
 import { staff } from './staff'
@@ -13,6 +14,7 @@ import { verification } from './verification'
 export const assumed = {
   ...catalogue,
   ...customer,
+  ...finance,
   ...members,
   ...service,
   ...staff,

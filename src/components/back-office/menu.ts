@@ -1,11 +1,13 @@
 import { t } from '@/app'
 import type { StaffRights } from './rights'
 
+export type Ways = [text: string | (() => string), link: string][]
+
 /** The ways on from the back office's home: what belongs together, and the right that it needs. */
 export const menu: {
   title: string
   right: keyof StaffRights
-  ways: [text: string | (() => string), link: string][]
+  ways: Ways
 }[] = [
   {
     title: '订单',

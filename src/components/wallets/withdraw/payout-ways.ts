@@ -123,15 +123,22 @@ const smallWays: WayName[] = ['weixin', 'aliaccount', 'bankcard']
 
 /**
  * Three ways and three checks: what most small forms say of a withdrawal. Where all accounts are entered on one page of
- * their own, that is `accounts`; only some of these forms have a link to it.
+ * their own, that is `accounts`; only some of these forms have a link to it, and some ask who holds an Alipay account.
  */
-export function smallForm(accounts?: string, { isLinked = !accounts } = {}) {
+export function smallForm(accounts?: string, { isLinked = !accounts, asksHolder = false } = {}) {
   const own = ({ account, missing, ...way }: Way): Way => ({
     ...way,
     account: isLinked && account ? [account[0], accounts ?? account[1]] : undefined,
     missing: missing && [missing[0], accounts ?? missing[1]],
   })
-  const waysOf = (answer: WithdrawAnswer) => offered(smallWays, withProfileCard(answer)).map(own)
+  const waysOf = (answer: WithdrawAnswer) => {
+    const found = offered(smallWays, withProfileCard(answer))
+    const alipay = found.find(({ value }) => value === '支付宝')
+    // Who has never been asked for a name needs none.
+    if (asksHolder && alipay && answer.userinfo.aliaccountname === '')
+      alipay.missing = ['请先设置支付宝户名', '']
+    return found.map(own)
+  }
   return {
     ways: waysOf,
     /** Where nothing else is switched on it is the bank card, whatever its own switch says. */

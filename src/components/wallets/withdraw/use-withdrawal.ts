@@ -24,8 +24,8 @@ export interface Limits {
 
 type Records = [text: string, link: string]
 
-/** A link, and how it is opened. */
-type Next = string | [link: string, mode: 'reLaunch']
+/** Back to where one came from, or a link and how it is opened. */
+type Next = 'back' | (string & {}) | [link: string, mode: 'reLaunch']
 
 /** The same on every load, or taken from it. */
 type Told<Answer, T> = T | ((answer: Answer) => T)
@@ -60,7 +60,7 @@ interface Options<Answer> {
   whole?: boolean
   /** All that is sent, where it isn't `money`, `paytype` and the keys. */
   body?: (amount: number, way?: string) => object
-  confirm?: string
+  confirm?: string | ((amount: number, way?: Way) => string)
   /** A refusal is told in an alert, and may lead on. */
   refusal?: 'alert'
   /** The way to earlier withdrawals. */
@@ -148,7 +148,9 @@ export function useWithdrawal<Answer extends object>(options: Options<Answer>): 
           page.goto(way.missing[1])
           return false
         }
-        if (options.confirm && !(await App.confirm(options.confirm))) return false
+        const question =
+          typeof options.confirm === 'function' ? options.confirm(amount, way) : options.confirm
+        if (question && !(await App.confirm(question))) return false
         // What was in the fund before an earlier withdrawal would tell of that one.
         void page.getdata()
         if (!(await App.showLoading(page.settled, '提交中'))) return false
@@ -168,7 +170,8 @@ export function useWithdrawal<Answer extends object>(options: Options<Answer>): 
       then(answer) {
         money.value = ''
         const next = typeof options.then === 'function' ? options.then(answer) : options.then
-        if (next) page.goto(...([next].flat() as [string, string?]))
+        if (next === 'back') page.goback(true)
+        else if (next) page.goto(...([next].flat() as [string, string?]))
         else if (form.records) page.goto(form.records[1])
         else page.getdata()
       },

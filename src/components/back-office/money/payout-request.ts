@@ -1,0 +1,38 @@
+import { same } from '@/app/values'
+import type { Loose } from '@/records/loose'
+import type { PayoutAccounts } from '@/records/withdraw'
+
+/** What somebody wants to have paid out. */
+export interface PayoutRequest extends PayoutAccounts {
+  id: Loose
+  headimg?: string
+  nickname?: string
+  mid?: Loose
+  money?: Loose
+  paytype?: string
+  createtime?: Loose
+  status?: Loose
+  /** Why it was refused. */
+  reason?: string
+}
+
+/** What was paid is done, what was refused stands out. */
+export function lookOf(status: unknown) {
+  if (same(status, 2)) return 'bad'
+  return same(status, 3) ? 'good' : undefined
+}
+
+/** Where the money goes, by the way that was chosen. */
+export function accountOf({ paytype = '', ...request }: PayoutRequest): [label: string, value?: string][] {
+  if (paytype.includes('支付宝'))
+    return [
+      ['支付宝户名', request.aliaccountname],
+      ['支付宝账号', request.aliaccount],
+    ]
+  if (!paytype.includes('银行卡')) return []
+  return [
+    ['开户银行', request.bankname],
+    ['持卡人', request.bankcarduser],
+    ['银行卡号', request.bankcardnum],
+  ]
+}
