@@ -19,6 +19,7 @@ const shown = (member: Member) => {
 /** The members, or the one with this `id`. */
 export function index(ask: Ask) {
   const own = staffOf(ask)
+  if (!own.rights.includes('member')) staffOf(ask, 'order')
   const { id = '', keyword = '', couponid = '' } = ask.data
   const found = allMembers()
     .filter((member) => !id || member.id === Number(id))

@@ -1,4 +1,4 @@
-import { emptyOne, type Fault } from '@/app/faults'
+import type { Fault } from '@/app/faults'
 import { toNumber } from '@/app/values'
 import type { DeliveryChoice } from '@/components/checkout/delivery'
 import type { EntryLine } from '@/records/entry-cart'
@@ -71,12 +71,12 @@ interface Draft {
 export function faultOf({ hasMember, entry, lines, total, isPickup }: Draft): Fault {
   const { name, tel, regiondata, address } = entry
   if (!hasMember) return '请先选择会员'
-  if (!name) return ['请输入联系人', '联系人']
-  if (!tel) return ['请输入联系电话', '联系电话']
+  if (!name) return '请输入联系人'
+  if (!tel) return '请输入联系电话'
   if (!isPickup && !regiondata) return ['请先选择地区', '所在地区']
   if (!isPickup && !address) return ['请输入地址', '详细地址']
   if (!lines.length) return '请添加商品'
   const unpriced = lines.find((line) => !isPrice(priceOf(line, entry)))
   if (unpriced) return ['请输入单价', unpriced]
-  return emptyOne({ 订单总价: total }) && ['请输入订单总价', '订单总价']
+  return !total && '请输入订单总价'
 }

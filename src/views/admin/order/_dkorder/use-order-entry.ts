@@ -62,6 +62,7 @@ export function useOrderEntry() {
     () => (mid ? { id: mid, pagenum: '1' } : undefined),
     {
       method: 'POST',
+      refused: 'back unless loaded',
       take({ datalist }) {
         const [{ realname = '', tel = '' } = {}] = toList(datalist) as Partial<KnownMember>[]
         entry.name ||= realname
@@ -73,6 +74,7 @@ export function useOrderEntry() {
 
   const cart = useAnswer<EntryCart>('ApiAdminOrderlr/cart', () => (mid ? { mid } : undefined), {
     method: 'POST',
+    refused: 'back unless loaded',
   })
   const lines = computed(() => toList(cart.value?.cartlist))
   const ways = computed(() => toList(cart.value?.freightList))
