@@ -55,7 +55,10 @@ export function planCollect(ask: Ask) {
   const { order, stage } = stageIn(ask)
   if (stage.status !== 2) refuse(stage.status === 3 ? '本期已经收货' : '本期还没有发货')
   Object.assign(stage, { status: 3, collect_time: timeText() })
-  if ((order.stages as Stage[]).every(({ status }) => status === 3))
+  const stages = order.stages as Stage[]
+  // The staff see what comes next; otherwise the demo sends it by itself.
+  if (order.handled) order.stage = stages.find(({ status }) => status === 1) ?? stage
+  if (stages.every(({ status }) => status === 3))
     Object.assign(order, { status: 3, collect_time: timeText() })
   return { status: 1, msg: '收货成功' }
 }

@@ -44,6 +44,8 @@ const listOf =
     return { status: 1, datalist: pageOf(found, ask).map(shown), wifiprintAuth: type === 'shop' }
   }
 
+export const couriers = ['青鸟速递', '飞鱼快运', '同城配送']
+
 /** A delivery platform that wants to know more of an order, and the shops that it knows. */
 const platform = {
   myt_set: 1,
@@ -60,7 +62,7 @@ const detailOf =
       detail: { ...shown(held), ...(type === 'shop' && platform) },
       prolist: order.prolist ?? [],
       storeinfo: stores.find(({ id }) => id === order.mdid) ?? '',
-      expressdata: ['青鸟速递', '飞鱼快运', '同城配送'],
+      expressdata: couriers,
       shopset: {},
       codtxt: '货到付款',
       lefttime: timeLeft(order),

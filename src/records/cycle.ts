@@ -1,4 +1,4 @@
-import type { LineOrderDetail } from './line-order'
+import type { LineOrderDetail, PickupStore } from './line-order'
 import type { Loose } from '@/records/loose'
 
 /** One delivery of a product that comes again and again. */
@@ -32,4 +32,11 @@ export interface CycleOrder extends LineOrderDetail {
   every_day?: string
   /** The delivery that is on its way, or else the newest one. */
   stage?: CycleStage | ''
+}
+
+/** One delivery, on a page of its own. */
+export interface StageAnswer<Order = CycleOrder> {
+  detail: CycleStage
+  order: Order
+  storeinfo?: PickupStore | ''
 }

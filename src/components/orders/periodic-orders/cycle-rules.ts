@@ -18,6 +18,17 @@ export function stageWord(stage: CycleStage): string {
   return (isPickup(stage) ? fetched : brought)[toNumber(stage.status)] ?? ''
 }
 
+/** When a delivery comes, and how. */
+export const stageFacts = (stage: CycleStage, { qsnum }: CycleOrder): Row[] => [
+  ['配送期数', filled`第${stage.cycle_number}/${qsnum}期`],
+  ['配送日期', stage.ps_date],
+  ['每期数量', filled`${stage.num}件`],
+  ['配送公司', stage.express_com],
+  ['配送单号', stage.express_no],
+  ['发货时间', stage.send_time],
+  ['收货时间', stage.collect_time],
+]
+
 /** The delivery that the member may wait for: "第3/8期 2026-12-30 配送中"; "" without one. */
 export function waitingFor(order: CycleOrder): string {
   const { stage, qsnum, freight_type } = order

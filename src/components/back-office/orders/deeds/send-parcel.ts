@@ -1,23 +1,33 @@
 import { toNumber } from '@/app'
 import { orderKeys } from '../families'
 import { changeOrder, type Held } from './change-order'
+import type { Parcel } from './courier-form.vue'
 
-type Parcel =
-  | { express_no: string; express_com: string }
-  | { pic: string; fhname: string; fhaddress: string; shname: string; shaddress: string; remark: string }
+interface Consignment {
+  pic: string
+  fhname: string
+  fhaddress: string
+  shname: string
+  shaddress: string
+  remark: string
+}
+
+/** What somebody brings in person has no papers. */
+export const askWithout = (parcel: Parcel | Consignment) => {
+  const [paper, isThere] = 'pic' in parcel ? ['物流单照片', parcel.pic] : ['快递单号', parcel.express_no]
+  return isThere ? undefined : `没有${paper}，确定要发货吗?`
+}
 
 /** Tells the server how an order travels; `sent` closes the form in which that was entered. */
-export function sendParcel(held: Held, parcel: Parcel, sent: () => void) {
+export function sendParcel(held: Held, parcel: Parcel | Consignment, sent: () => void) {
   const { page, family, order } = held
-  // What somebody brings in person has no papers.
-  const [paper, isThere] = 'pic' in parcel ? ['物流单照片', parcel.pic] : ['快递单号', parcel.express_no]
   return changeOrder(
     held,
     'ApiAdminOrder/sendExpress',
     { ...orderKeys(family, order.id), ...parcel },
     (now) => toNumber(now?.status) > 1,
     {
-      confirm: isThere ? undefined : `没有${paper}，确定要发货吗?`,
+      confirm: askWithout(parcel),
       then() {
         sent()
         page.getdata()

@@ -3,9 +3,10 @@ import { staffDetail } from '../families'
 import { orderIn, type StaffOrderAnswer } from '../staff-order'
 import type { Held } from './change-order'
 import ConsignmentForm from './consignment-form.vue'
-import CourierForm from './courier-form.vue'
+import CourierForm, { type Parcel } from './courier-form.vue'
 import MaiyatianForm from './maiyatian-form.vue'
 import { sendByMaiyatian, sendInstantly } from './send-by-platform'
+import { sendParcel } from './send-parcel'
 import { sendRider } from './send-rider'
 
 /** Asks how an order travels, as far as it isn't settled, and for all that the way needs. */
@@ -28,7 +29,8 @@ export async function shipOrder(listed: Held, known?: string[]) {
     if (choice === undefined) return
     if (ways[choice]) return ways[choice][1](held)
   }
-  await page.openDialog(CourierForm, { held, couriers })
+  const send = (parcel: Parcel, sent: () => void) => sendParcel(held, parcel, sent)
+  await page.openDialog(CourierForm, { couriers, send })
 }
 
 async function lookAt(held: Held) {
