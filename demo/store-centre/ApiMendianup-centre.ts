@@ -11,15 +11,9 @@ export const apply: Endpoint = {
     return { status: 1, info: { ...applications.of(ask), pwd: '' }, mendian_upgrade: 1 }
   },
   post(ask) {
-    const { name, tel, un, pwd, province = '', city = '', address, ...others } = ask.data.info as Fields
-    if (!name || !tel || !un || !address) refuse('资料不完整')
-    Object.assign(applications.of(ask), {
-      ...{ ...others, id: 1, status: 0, name, tel, un, pwd, city },
-      address: `${province}${city}${address}`,
-      headimg: others.pic,
-      latitude: Number(others.latitude),
-      longitude: Number(others.longitude),
-    })
+    const info = ask.data.info as Fields
+    if (!info.name || !info.tel || !info.un || !info.address) refuse('资料不完整')
+    Object.assign(applications.of(ask), info, { id: 1, status: 0 })
     return { status: 1, msg: '提交成功，请等待审核' }
   },
 }

@@ -10,8 +10,8 @@ const runs = new Map<number, Member>([[1, memberWith('13800000300')]])
 
 /** The store of who asks: they run it, or are its staff. */
 export function storeOf(ask: Ask): Store | undefined {
-  const { staff: account } = ask.session
-  const id = account ? account.mdid : [...runs].find(([, runner]) => runner === memberOf(ask))?.[0]
+  const runsOne = () => [...runs].find(([, runner]) => runner === memberOf(ask))?.[0]
+  const id = ask.session.staff?.mdid ?? runsOne()
   return stores.find((store) => store.id === id)
 }
 
@@ -40,9 +40,12 @@ export function rewardStore({ id }: Store, { totalprice, ordernum }: Fields) {
   if (runner && totalprice) earn(runner, 'store_money', Math.round(totalprice * 2) / 100, `订单 ${ordernum}`)
 }
 
-function openStore(runner: Member, { un, pwd, ...store }: Fields) {
+function openStore(runner: Member, application: Fields) {
+  const { un, pwd, province = '', city = '', address, latitude, longitude, ...store } = application
   const id = Math.max(...stores.map((other) => other.id)) + 1
-  stores.push({ hours: '09:00-21:00', ...store, id, bid: 0 } as Store)
+  const place = { latitude: Number(latitude), longitude: Number(longitude) }
+  const known = { hours: '09:00-21:00', headimg: store.pic, address: `${province}${city}${address}` }
+  stores.push({ ...store, ...known, ...place, id, bid: 0 } as Store)
   runs.set(id, runner)
   staff.push({ id: staff.length + 1, un, pwd, bid: 0, mdid: id, rights: ['hexiao'] })
 }
