@@ -14,7 +14,8 @@ export default defineConfig({
   // Relative, so that the build runs from any folder of a host and from inside a phone's shell.
   base: './',
   cacheDir: '.cache/vite',
-  server: { port },
+  // Builds for the walks are nothing to watch.
+  server: { port, watch: { ignored: ['**/.cache/**'] } },
   preview: { port },
   // One script begins the app, so there is nothing to load ahead of it.
   build: { target: oldest, modulePreload: { polyfill: false } },

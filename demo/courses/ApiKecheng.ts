@@ -3,7 +3,7 @@ import { coursePoster } from '../drawings/poster'
 import { isFavourite, toggleFavourite } from '../goods/favourites'
 import { sellerOf } from '../merchants/merchants'
 import { lineOrders } from '../orders/line-orders'
-import { categories, courses, courseWith, textBlocks, type Course } from './courses'
+import { categories, courses, courseWith, textBlocks, courseRow } from './courses'
 import { takenOf } from './quizzes'
 import { entryOf, hasBought, rulesOf } from './studies'
 
@@ -36,10 +36,6 @@ export function createOrder(ask: Ask) {
   return { status: 1, payorderid: shop.place(member, { bid: 0, proid, proname, propic, num: 1, totalprice }) }
 }
 
-const rowOf = ({ id, name, pic, price, market_price, readnum, chapters }: Course): Fields => ({
-  ...{ id, bid: 0, name, pic, price, market_price, readnum, kcnum: chapters.length },
-})
-
 /** A category with all below it. */
 const within = (node: Fields): number[] => [node.id, ...((node.child as Fields[]) ?? []).flatMap(within)]
 const all = (nodes: Fields[]): Fields[] => nodes.flatMap((node) => [node, ...all(node.child ?? [])])
@@ -55,7 +51,7 @@ export function getlist(ask: Ask) {
   const node = all(categories).find(({ id }) => id === Number(cid))
   const found = courses
     .filter((course) => course.name.includes(keyword) && (!node || within(node).includes(course.cid)))
-    .map(rowOf)
+    .map(courseRow)
   if (['readnum', 'price'].includes(field))
     found.sort((a, b) => (order === 'asc' ? 1 : -1) * (Number(a[field]) - Number(b[field])))
   return { status: 1, data: pageOf(found, ask) }
@@ -74,7 +70,7 @@ export function product(ask: Ask) {
   course.readnum++
   return {
     status: 1,
-    product: { ...rowOf(course), ...rulesOf(course, member), pics: [course.pic], status: 1 },
+    product: { ...courseRow(course), ...rulesOf(course, member), pics: [course.pic], status: 1 },
     pagecontent: textBlocks([course.about]),
     isfavorite: !!member && isFavourite(member, 'kecheng', course.id),
     iskaoshi: member && takenOf(member, course.id, 0).length ? 1 : 0,

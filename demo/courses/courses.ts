@@ -94,3 +94,8 @@ export const textBlocks = (lines: string[]) =>
   pageOfBlocks(
     block('richtext', { padding_x: 10, padding_y: 8 }, '', lines.map((line) => `<p>${line}</p>`).join('')),
   )
+
+/** As lists show it. */
+export const courseRow = ({ id, name, pic, price, market_price, readnum, chapters }: Course): Fields => ({
+  ...{ id, bid: 0, name, pic, price, market_price, readnum, kcnum: chapters.length },
+})

@@ -3,12 +3,15 @@ import { offerRows } from '../activities/offers'
 import { block, pageOfBlocks } from './blocks'
 import { formRecords, forms } from '../forms/forms'
 import { goods } from '../goods/goods'
+import { courseRow, courses } from '../courses/courses'
+import { nightsOf, roomCard, rooms } from '../hotels/hotels'
 import { merchants } from '../merchants/merchants'
 import { stores } from '../merchants/stores'
 import { merchantRow } from '../merchants/merchant-rows'
 import { productRow } from '../goods/product'
 import { feedFrom, videoRow } from '../videos/videos'
 
+const today = new Date().toISOString().slice(0, 10)
 const card = { margin_x: 12, margin_y: 4, padding_x: 10, padding_y: 8, bgcolor: '#ffffff', borderradius: 8 }
 
 /** The second page of the designer: the blocks that the front page has no use for. */
@@ -79,6 +82,19 @@ export function allBlocksPage(): Fields[] {
       'scoreshop',
       { ...card, title: '积分兑换', hrefurl: '/activity/scoreshop/index' },
       offerRows('scoreshop'),
+    ),
+    title('课程', '两列'),
+    block('kecheng', { margin_x: 12, showstyle: 2 }, courses.slice(0, 2).map(courseRow)),
+    title('直播'),
+    block('liveroom', { margin_x: 12 }, [
+      { id: 1, name: '春茶开汤', coverImg: '/upload/teacan.svg', anchorName: '溪口茶食铺' },
+      { id: 2, name: '帐篷怎么搭', coverImg: '/upload/tent.svg', anchorName: '岭北野营社' },
+    ]),
+    title('客房'),
+    block(
+      'hotelroom',
+      card,
+      rooms.slice(0, 2).map((room) => roomCard(room, nightsOf({ startdate: today, dayCount: 1 }))),
     ),
     title('商品', '列表与横滑'),
     block('product', { margin_x: 12, showstyle: 'list' }, rows([2, 9, 29])),

@@ -64,7 +64,8 @@ async function asMember({ data, authlogin: kind }: ApiAnswer, sender: Sender): P
 
   const { authlogin } = await import('./authlogin')
   const answer = await authlogin()
-  if (!answer) return false
+  // Who declines may still log in by phone.
+  if (!answer) return logIn(login, sender)
   if (Number(answer.status) === 1) {
     if (answer.msg) success(answer.msg)
     sender.page?.getdata()

@@ -11,10 +11,16 @@ const places = computed(() =>
   })),
 )
 
-/** The place of a page in the operator's bottom menu, or -1. A page keeps it when opened with more options. */
+/**
+ * The place of a page in the operator's bottom menu, or -1. A page keeps it when opened with more options, but another
+ * `id` is another page.
+ */
 export function menuPlace(path: string, opt: Options): number {
   return places.value.findIndex(
-    (place) => place.path === path && place.options.every(([key, value]) => opt[key] === value),
+    ({ path: own, options }) =>
+      own === path &&
+      options.every(([key, value]) => opt[key] === value) &&
+      (!opt.id || options.some(([key]) => key === 'id')),
   )
 }
 

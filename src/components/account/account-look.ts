@@ -16,5 +16,16 @@ export function lookOf(settings: LoginSettings = {}): Record<string, string | un
     '--code-color': settings.codecolor,
     '--agreement-tip': settings.xytipcolor,
     '--agreement-name': settings.xycolor,
+    ...(isDark(settings.cardcolor) && lightText),
   }
+}
+
+const lightText = { color: '#fff', '--text': '#fff', '--text-soft': '#e0e0e4', '--text-faint': '#c4c4ca' }
+
+function isDark(colour = ''): boolean {
+  const parts = /^#(..)(..)(..)$/
+    .exec(colour)
+    ?.slice(1)
+    .map((part) => parseInt(part, 16))
+  return !!parts && parts[0] * 0.3 + parts[1] * 0.6 + parts[2] * 0.1 < 128
 }

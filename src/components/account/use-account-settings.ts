@@ -1,5 +1,5 @@
 import { shallowRef } from 'vue'
-import { App, isOn, refuseLoad, usePage, type Answer } from '@/app'
+import { App, isEmpty, isOn, refuseLoad, usePage, type Answer } from '@/app'
 import { isRefused } from '@/app/refusal'
 import type { Options } from '@/app/links'
 import { signInWays, type SignInWay } from '@/app/sign-in-ways'
@@ -18,7 +18,8 @@ export function useAccountSettings<T extends AccountSettings>(
     if (!answer) return
     if (isRefused(answer)) return refuseLoad(page, answer)
     ways.value = await signInWays(answer)
-    settings.value = answer
+    // Nobody who brought the member comes as an empty list.
+    settings.value = isEmpty(answer.parent) ? { ...answer, parent: undefined } : answer
     await page.loaded()
   })
   return { page, settings, ways }

@@ -37,6 +37,9 @@ export function shortenArea(sysset: SiteSettings = {}) {
   App.setLocationCache('area', kept, lifetime)
 }
 
+const isChosen = (id: unknown) =>
+  same(App.getLocationCache('mendian_id'), id) && same(App.getLocationCache('mendian_isinit'), 0)
+
 /** Keeps for the shop's lists what this answer says, and answers where the member is now. */
 export function settlePlace(place: Place, answer: HomeAnswer): Place {
   const { sysset, mendian, business } = answer
@@ -59,7 +62,8 @@ export function settlePlace(place: Place, answer: HomeAnswer): Place {
     longitude,
     mendian_id: mendian.id,
     mendian_name: mendian.name,
-    mendian_isinit: latitude === '' || longitude === '' ? 1 : 0,
+    // 1: found without knowing where the member is. One that they have chosen themselves stays.
+    mendian_isinit: (latitude === '' || longitude === '') && !isChosen(mendian.id) ? 1 : 0,
   }
   const community = {
     mendian_address: mendian.address,
