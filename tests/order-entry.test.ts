@@ -4,13 +4,17 @@ import { Customer } from './customer'
 /** A customer, and the staff with the page open that knows them. */
 async function atTheCounter(link: string) {
   const customer = await Customer.enter('/pages/my/usercenter', { member: true })
-  const { mid } = await customer.ask('ApiMy/getmemberinfo')
+  const { id: mid, tel } = (await customer.ask('ApiMy/getmemberinfo')).data as { id: number; tel: string }
   const staff = await Customer.enter(link + mid, { staff: 'admin' })
-  return { customer, staff, mid }
+  return { customer, staff, mid, tel }
 }
 
 it('staff order once for a member, at the price agreed on, though the answer gets lost', async () => {
-  const { customer, staff, mid } = await atTheCounter('/admin/order/dkorder?mid=')
+  const { customer, staff, mid, tel } = await atTheCounter('/admin/member/index?type=dkorder&for=')
+  await staff.fill('输入昵称/姓名/手机号搜索', tel)
+  await staff.pressEnter()
+  await staff.sees('共1人')
+  await staff.tap(/^选择$/)
   await staff.tap('提交订单')
   await staff.sees('请先选择地区')
   await staff.tap('到店自提')

@@ -6,6 +6,7 @@ import {
   cents,
   isRefused,
   onShow,
+  reloadOnShow,
   same,
   toList,
   useAnswer,
@@ -56,6 +57,8 @@ export function useOrderEntry() {
   const page = usePage()
   const { mid = '' } = page.opt
   const entry = entryOf(page)
+  // Colleagues may be at work on the same cart.
+  reloadOnShow()
 
   const found = useAnswer<{ datalist?: KnownMember[] | '' }>(
     'ApiAdminMember/index',
