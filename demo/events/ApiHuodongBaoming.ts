@@ -41,7 +41,9 @@ export function prolist(ask: Ask) {
 
 export function product(ask: Ask) {
   const event = events.find(ask.data.id, '活动不存在')
-  const text = { temp: 'text', id: 'about', params: { content: '费用含午餐和保险，请穿便于行走的鞋子。' } }
+  const look = { padding_x: 12, padding_y: 8, lineheight: 24, fontsize: 14 }
+  const params = { ...look, content: '费用含午餐和保险，请穿便于行走的鞋子。' }
+  const text = { temp: 'text', id: 'about', params }
   return { status: 1, product: { ...shown(event, ask), pics: [event.pic] }, pagecontent: [text] }
 }
 

@@ -13,10 +13,10 @@ export function tracking(express_com: string, sent?: Fields) {
   if (express_com === '同城配送') return { status: 1, ...ride(sent) }
   const steps = ['包裹已到达杭州文三路营业点，快递员准备派送', '包裹已离开杭州转运中心', '已揽收，发往杭州']
   const start = sent ? secondsOf(sent.send_time ?? sent.createtime) : 0
-  const datalist = steps.map((context, place) => ({
-    time: timeText(new Date((start + (steps.length - place) * 7200) * 1000)),
-    context,
-  }))
+  const datalist = steps
+    .map((context, place) => ({ context, at: new Date((start + (steps.length - place) * 7200) * 1000) }))
+    .filter(({ at }, place) => place === steps.length - 1 || at <= new Date())
+    .map(({ context, at }) => ({ context, time: timeText(at) }))
   return { status: 1, datalist: sent ? datalist : [] }
 }
 

@@ -95,6 +95,11 @@ const groups: Record<string, [icon: string, text: string, link: string][]> = {
     ['menu-earn', '律师费', '/pagesExt/counsel/index'],
     ['menu-score', '诉讼费', '/pagesExt/legal/index'],
   ],
+  充值缴费: [
+    ['menu-earn', '话费充值', '/pagesA/livepay/mobile_recharge?type=1'],
+    ['menu-store', '生活缴费', '/pagesA/livepay/ordinary_recharge?type=2'],
+    ['menu-set', '充值记录', '/pagesA/livepay/record_recharge'],
+  ],
   工作: [
     ['menu-service', '服务接单', '/activity/yuyue/dating'],
     ['menu-store', '配送接单', '/activity/peisong/dating'],
