@@ -39,6 +39,20 @@ it('a form that a guest has filled in is sent after the login that it needs', as
   expect(guest.sent('ApiForm/formsubmit')).toMatchObject({ form0: '周小舟', form2: '周六' })
 })
 
+it('a form that was sent is changed, not sent once more', async () => {
+  const customer = await Customer.ready({ member: true })
+  await customer.ask('ApiForm/formsubmit', { id: 1, form0: '周小舟', form1: '13900001111', form2: '周六' })
+  await customer.open('/pagesA/form/formlog')
+  await customer.tap('周小舟')
+  await customer.tap('编辑')
+  await expect.poll(() => customer.front.getByPlaceholder('怎么称呼您').inputValue()).toBe('周小舟')
+  await customer.fill('怎么称呼您', '周大舟')
+  await customer.tap(/^报名$/)
+  await customer.sees('周大舟')
+  await customer.back()
+  await expect.poll(() => customer.front.locator('article').count()).toBe(1)
+})
+
 it('marks the field that is meant, though the operator asks for the same once more', async () => {
   const customer = await Customer.ready({ member: true })
   const own = { key: 'input', val1: '手机号', val3: 1 }

@@ -11,6 +11,10 @@ export function formsubmit(ask: Ask) {
     if (field.val4 === 2 && !/^1\d{10}$/.test(value)) refuse(`${field.val1}格式不正确`)
     return [`form${place}`, value]
   })
+  if (data.type === 'edit') {
+    formRecords.change(data.fromrecord, Object.fromEntries(values))
+    return { status: 1, msg: '修改成功' }
+  }
   formRecords.add({ ...Object.fromEntries(values), formid: form.id, mid, created: Date.now() })
   return { status: 1, msg: '报名成功' }
 }

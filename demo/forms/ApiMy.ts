@@ -45,9 +45,13 @@ export function formdetail(ask: Ask) {
     status: 1,
     form: { show_name: 1, show_time: 1, show_audit: 1, payset: 0 },
     formcontent: fieldsOf(record.formid),
+    againname: '再次提交',
     detail: {
       ...shownRecord(record),
       hexiao_status: 0,
+      fromurl: '/pages/index/index?id=2',
+      edit_status: 1,
+      againsubmit: 1,
       hexiao_qr: qrPicture(`/admin/hexiao/hexiao?type=form&co=${record.id}`),
     },
   }

@@ -77,19 +77,25 @@ export function reloadOnShow() {
 }
 
 /**
- * An action on a page above, or a login, may have changed what this one shows. What the member has typed and chosen
- * stays: see `useEntry` and `useChoice`.
+ * An action on this page or one above, or a login, may have changed what was loaded before. What the member has typed
+ * and chosen stays: see `useEntry` and `useChoice`.
  */
 function renewWhenOutdated(page: OpenPage) {
   const known = () => `${countDeeds()} ${memberChanges()}`
-  let covered: { known: string; loads: number } | undefined
-  onHide(() => (covered = { known: known(), loads: page.loads }))
+  let loaded = known()
+  watch(
+    () => page.loads,
+    () => (loaded = known()),
+    { flush: 'sync' },
+  )
+  let covered: { loads: number } | undefined
+  onHide(() => (covered = { loads: page.loads }))
   const isFree = whetherShown()
   watch(
     () => isFree() && !page.acting,
     (free) => {
       if (!free || !covered) return
-      const isNew = covered.loads === page.loads && (living.has(page) || covered.known !== known())
+      const isNew = loaded !== known() || (living.has(page) && covered.loads === page.loads)
       covered = undefined
       if (isNew) page.getdata()
     },

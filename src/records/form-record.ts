@@ -13,6 +13,8 @@ export interface ListedField extends FormField {
 /** A form that a member has filled in. Its entries stand under "form0", "form1" ... by the field's place. */
 export interface FormRecord {
   id: Loose
+  /** The form that it answers. */
+  formid?: Loose
   title?: string
   formcontent?: ListedField[]
   /** 0 awaiting confirmation, 1 confirmed, 2 rejected. */

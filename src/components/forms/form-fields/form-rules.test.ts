@@ -9,6 +9,8 @@ it.each([
   [{ key: 'usercard' }, '110105 19491231 002X', '11010519491231002X'],
   [{ key: 'checkbox' }, undefined, []],
   [{ key: 'checkbox' }, ['蓝', '绿'], ['蓝']],
+  [{ key: 'checkbox' }, '红,蓝', ['红', '蓝']],
+  [{ key: 'upload_pics' }, ['a.png', 'b.png'], 'a.png,b.png'],
   [{ key: 'selector' }, '红', '红'],
   [{ key: 'selector' }, '绿', ''],
   [{ key: 'switch' }, undefined, '否'],

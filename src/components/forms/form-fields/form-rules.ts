@@ -45,14 +45,15 @@ function fitting(field: FormField, value: FormValue): FormValue {
   const options = optionsOf(field)
   switch (controls[field.key]) {
     case 'choices':
-      return Array.isArray(value) ? value.filter((entry) => options.includes(entry)) : []
+      return (typeof value === 'string' ? value.split(',') : value).filter((entry) => options.includes(entry))
     case 'choice':
     case 'list':
       return options.includes(String(value)) ? value : ''
     case 'switch':
       return value === '是' ? value : '否'
     default:
-      if (Array.isArray(value)) return ''
+      // Pictures may come as a list.
+      if (Array.isArray(value)) return value.join(',')
       // Long numbers are copied with blanks in them.
       return ['3', 'bankcard'].includes(formatOf(field)) ? value.replace(/\s/g, '') : value
   }

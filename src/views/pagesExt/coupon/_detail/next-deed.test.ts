@@ -17,8 +17,11 @@ it.each<[string, Partial<CouponRecord>, Partial<OwnCoupon> | undefined, object, 
   ['a friend’s that doesn’t say so', {}, { ...own, mid: undefined }, { rid: '8', pid: '6' }, 'receive'],
   ['a friend’s that is spent', {}, { ...own, mid: 6, status: 2 }, { rid: '8', pid: '6' }, 'take'],
   ['another one of what is on offer', { perlimit: 2, haveget: 1 }, own, {}, 'take'],
+  ['one’s own that doesn’t say so, in a shared offer', gone, { ...own, mid: undefined }, { pid: '6' }, 'use'],
   ['the last one allowed', gone, own, {}, 'use'],
   ['a pack', { type: 20, pack: [coupon] }, own, fromList, 'open'],
+  ['a pack that doesn’t say what it holds', { type: 20 }, own, fromList, 'open'],
+  ['what a store takes by its code', { type: 20 }, { ...own, hexiaoqr: 'a.png' }, fromList, 'show'],
   ['a count card', { type: '3' }, own, fromList, 'show'],
 ])('%s', (_, its, record, viewer, deed) => {
   const found = nextDeed({ ...coupon, ...its }, record && { ...own, ...record }, { mid: 5, ...viewer })

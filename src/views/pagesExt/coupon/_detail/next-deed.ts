@@ -18,9 +18,10 @@ interface Viewer {
  */
 type Deed = 'take' | 'receive' | 'open' | 'use' | 'show'
 
-/** A record is the viewer's own unless it names somebody else, or somebody else has shared it. */
-export function isOwn({ mid: owner }: OwnCoupon, { mid, pid }: Viewer): boolean {
-  return same(owner ?? (toNumber(pid) || mid), mid)
+/** A record is the viewer's own unless it names somebody else, or somebody else has handed it over. */
+export function isOwn({ mid: owner }: OwnCoupon, { mid, pid, rid }: Viewer): boolean {
+  const giver = toNumber(rid) && toNumber(pid)
+  return same(owner ?? (giver || mid), mid)
 }
 
 /** What the viewer can do next; nothing with what has been used or has expired. */
@@ -36,5 +37,7 @@ export function nextDeed(
   if (!toNumber(viewer.rid) && !whyNot(coupon)) return 'take'
   if (isSpent) return undefined
   if (toList(coupon.pack).length) return 'open'
-  return goodsLink(coupon) ? 'use' : 'show'
+  if (goodsLink(coupon)) return 'use'
+  // A pack may not say what it holds.
+  return same(coupon.type, 3) || record.hexiaoqr || record.cashdesk_hexiaoqr ? 'show' : 'open'
 }

@@ -28,6 +28,7 @@ const orderOf = (its: Partial<GiftOrder> = {}): GiftOrder => ({
   ...its,
 })
 const choiceOf = (its: Partial<GiftChoice> = {}): GiftChoice => ({ linkman: '', tel: '', shops: {}, ...its })
+const other = { bid: 4, prodata: [line('30')], product_price: '30', freightList: [pickup] }
 const second = { line: { shop: '0', place: 1 } }
 
 it.each<[string, Partial<GiftOrder>, Partial<GiftChoice>, number]>([
@@ -36,6 +37,12 @@ it.each<[string, Partial<GiftOrder>, Partial<GiftChoice>, number]>([
   ['freight that isn’t asked for', { hdinfo: {} }, { shops: { 0: { option: 2 } } }, 2150],
   ['the first of the goods, until one is chosen', { needChoose: '1', alltotalprice: 13 }, {}, 1300],
   ['another one of the goods', { needChoose: 1, alltotalprice: 13 }, second, 1850],
+  [
+    'the one of another merchant',
+    { needChoose: 1, alltotalprice: 13, allbuydata: { ...orderOf().allbuydata, 4: other } },
+    { line: { shop: '4', place: 0 } },
+    3000,
+  ],
 ])('to be paid: %s', (_, its, chosen, total) => {
   expect(totalOf(orderOf(its), choiceOf(chosen))).toBe(total)
 })

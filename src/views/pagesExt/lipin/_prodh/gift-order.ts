@@ -21,7 +21,7 @@ export interface GiftLine {
 /** What one merchant gives. */
 export interface GiftShop {
   bid: Loose
-  business: { name: string }
+  business?: { name: string }
   prodata: GiftLine[]
   product_price: Loose
   score_price?: Loose
@@ -53,6 +53,12 @@ export interface GiftChoice {
   line?: { shop: string; place: number }
 }
 
+/** Without the goods there is nothing to redeem. */
+export function hasGoods({ allbuydata }: Partial<GiftOrder>): boolean {
+  const lines = Object.values(allbuydata ?? {}).map((shop) => toList(shop?.prodata))
+  return !!lines.length && lines.every((some) => some.length && some.every(({ product }) => product))
+}
+
 export const optionOf = ({ freightList, freightkey }: GiftShop, choice: DeliveryChoice = {}) =>
   chosenOption(toList(freightList), choice, freightkey)
 
@@ -68,16 +74,19 @@ export function goodsOf(
   return { money: cents(price), score: toNumber(score) }
 }
 
-/** What is to be paid, in cents: the server's total, changed by what the member has chosen otherwise. */
+/**
+ * What is to be paid, in cents: the server's total, changed by what the member has chosen otherwise. Where they get one
+ * of the goods, that is the first one until they choose, and its merchant alone counts.
+ */
 export function totalOf(order: GiftOrder, choice: GiftChoice): number {
   const paysFreight = isOn(order.hdinfo?.freight_status)
-  const costOf = (key: string, { shops, line }: Pick<GiftChoice, 'shops' | 'line'>) =>
-    goodsOf(order, key, { line }).money +
-    (paysFreight ? cents(optionOf(order.allbuydata[key], shops[key])?.freight_price) : 0)
-  return Object.keys(order.allbuydata).reduce(
-    (total, key) => total + costOf(key, choice) - costOf(key, { shops: {} }),
-    cents(order.alltotalprice),
-  )
+  const keys = Object.keys(order.allbuydata)
+  const costOf = ({ shops, line }: Pick<GiftChoice, 'shops' | 'line'>) =>
+    (isOn(order.needChoose) ? [line?.shop ?? keys[0]] : keys).reduce((sum, key) => {
+      const freight = paysFreight ? cents(optionOf(order.allbuydata[key], shops[key])?.freight_price) : 0
+      return sum + goodsOf(order, key, { line }).money + freight
+    }, 0)
+  return cents(order.alltotalprice) + costOf(choice) - costOf({ shops: {} })
 }
 
 /** One merchant's part, as the checks and the body of other checkouts read it. */

@@ -32,7 +32,7 @@ export interface LevelRecord {
 
 export interface LevelAnswer {
   userinfo: { levelid: Loose }
-  userlevel: LevelRecord
+  userlevel?: LevelRecord | ''
   sysset?: { name?: string }
   aglevelList?: LevelRecord[]
   levelupcode?: Loose
@@ -92,14 +92,17 @@ export function faultOf(answer: LevelAnswer, level: LevelRecord, entry: Applicat
 /** The application as the server takes it. */
 export function bodyOf(answer: LevelAnswer, level: LevelRecord, entry: Application) {
   const fields = toList(level.apply_formdata)
-  const phone = fields.findIndex(({ key, val4 }) => key === 'input' && same(val4, 2))
+  const proved = provedField(level)
+  // The number that the code went to, where there is one.
+  const phone =
+    proved >= 0 ? proved : fields.findLastIndex(({ key, val4 }) => key === 'input' && same(val4, 2))
   const [areafenhong_province = '', areafenhong_city = '', areafenhong_area = ''] = entry.area.split(',')
   const grade = toList(answer.gradelist)[entry.grade]
   return {
     levelid: level.id,
     ...fittingValues(fields, entry.form),
     ...(phone >= 0 && { tel: valueOf(entry.form, phone) }),
-    ...(provedField(level) >= 0 && { smscode: entry.smscode }),
+    ...(proved >= 0 && { smscode: entry.smscode }),
     areafenhong_province,
     areafenhong_city,
     areafenhong_area,
