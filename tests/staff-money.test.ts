@@ -12,6 +12,7 @@ it('staff pay out what a member withdraws, once, and give back what they refuse'
   await staff.tap(/^\d+ ?余额/)
   await staff.fill('输入会员昵称搜索', await nameOf(member))
   await staff.pressEnter()
+  await staff.seesNo('会员0002')
   await staff.tap('提现金额：60.00元')
 
   await staff.next('POST ApiAdminFinance/withdrawdetail', 'refused')
