@@ -39,14 +39,21 @@ interface Outgoing {
   key: number
   msgtype: string
   content: string
+  /** When it was written, by the server's clock. */
+  since: number
+  /** It is kept until there is a connection, and sent by itself then. */
+  kept: boolean
   /** Nobody has confirmed it for a while. */
   failed: boolean
 }
 
 type Start<T> = Answer<T & { nowtime?: number | string }>
-type History = Answer<{ data?: KefuMessage[] }>
+interface History {
+  data?: KefuMessage[]
+}
 
 const longEnough = 10_000
+const breath = 1000
 
 /**
  * The messages of a conversation: older ones on demand, new ones as they are pushed, and one's own until they have
@@ -72,8 +79,12 @@ export function useChat<T extends object = object>(side: ChatSide<T>) {
   /** Only what the newest search finds counts. */
   let search = 0
 
-  const ask = (pagenum: number, word = keyword.value): Promise<History | undefined> =>
-    App.post(history, { ...partner, pagenum, ...(page.row.titleNView && { keyword: word }) })
+  const keys = (pagenum: number, word = keyword.value) => ({
+    ...partner,
+    pagenum,
+    ...(page.row.titleNView && { keyword: word }),
+  })
+  const ask = (pagenum: number, word?: string) => App.post<History>(history, keys(pagenum, word))
 
   const tick = () => (now.value = phoneTime() + ahead)
   const ticking = setInterval(tick, 1000)
@@ -109,6 +120,7 @@ export function useChat<T extends object = object>(side: ChatSide<T>) {
     const later = messages.value.filter(({ createtime }) => !keyword.value && toNumber(createtime) >= end)
     messages.value = [...newest, ...unknownOf(later, newest)]
     nomore.value = !newest.length
+    lost.value = false
     pagenum = 2
   }
 
@@ -130,13 +142,13 @@ export function useChat<T extends object = object>(side: ChatSide<T>) {
 
   async function searchConfirm(word: string) {
     const asked = ++search
-    keyword.value = word.trim()
     loading.value = true
-    const answer = await ask(1)
+    const answer = await ask(1, word.trim())
     if (asked !== search) return
     loading.value = false
     if (!answer) return
     if (isRefused(answer)) return refuseLoad(page, answer)
+    keyword.value = word.trim()
     begin(toList(answer.data))
   }
   if (page.row.titleNView) page.searchConfirm = searchConfirm
@@ -144,7 +156,7 @@ export function useChat<T extends object = object>(side: ChatSide<T>) {
   /** What a search has found stays until the next one. */
   async function catchUp() {
     if (!page.isload || keyword.value) return
-    const answer = await ask(1)
+    const answer = await App.report<History>(history, keys(1), 'POST')
     if (answer && !isRefused(answer) && !keyword.value) takeNewest(toList(answer.data))
   }
   let first = true
@@ -154,7 +166,15 @@ export function useChat<T extends object = object>(side: ChatSide<T>) {
   })
   watch(
     () => App.globalData.socketOpen,
-    (open) => open && catchUp(),
+    (open) => {
+      if (!open) return
+      for (const message of outgoing.value.filter(({ kept }) => kept)) {
+        Object.assign(message, { kept: false, failed: false })
+        awaitArrival(message)
+      }
+      // What was kept is on its way now, and may not come back by itself.
+      page.after(breath, catchUp)
+    },
   )
 
   function take(message: KefuMessage) {
@@ -182,7 +202,8 @@ export function useChat<T extends object = object>(side: ChatSide<T>) {
   }
 
   function send(msgtype: string, content: string) {
-    const message = reactive<Outgoing>({ key: ++sent, msgtype, content, failed: false })
+    const words = { key: ++sent, msgtype, content, since: now.value }
+    const message = reactive<Outgoing>({ ...words, kept: false, failed: false })
     outgoing.value.push(message)
     post(message)
   }
@@ -191,22 +212,30 @@ export function useChat<T extends object = object>(side: ChatSide<T>) {
     const { msgtype, content } = message
     const { platform, pre_url } = App.globalData
     const data = { ...side.sender(start.value!), msgtype, content, platform, pre_url }
+    message.kept = !App.globalData.socketOpen
     App.sendSocketMessage({ type, token: side.token?.(start.value!), data })
-    setTimeout(() => (message.failed = true), longEnough)
+    awaitArrival(message)
   }
 
-  /** It may have arrived without a word: that is looked up before it is sent again. */
+  /** It may arrive without a word: that is looked up before it counts as lost. */
+  const awaitArrival = (message: Outgoing) =>
+    setTimeout(async () => {
+      await catchUp()
+      message.failed = true
+    }, longEnough)
+
+  /** Nothing is sent twice. */
   async function sendAgain(message: Outgoing) {
     message.failed = false
+    if (message.kept) return void awaitArrival(message)
     const answer = await ask(1, '')
     if (!answer || isRefused(answer)) {
       message.failed = true
       return
     }
-    unknownOf(toList(answer.data), messages.value)
-      .filter((other) => isMine(other) && placeOfSent([message], other) >= 0)
-      .slice(0, 1)
-      .forEach(take)
+    const isIt = (other: KefuMessage) =>
+      isMine(other) && toNumber(other.createtime) >= message.since - 5 && placeOfSent([message], other) >= 0
+    unknownOf(toList(answer.data), messages.value).filter(isIt).slice(0, 1).forEach(take)
     if (outgoing.value.includes(message)) post(message)
   }
 
