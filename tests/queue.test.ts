@@ -9,7 +9,7 @@ async function choose(customer: Customer, field: string, option: string) {
 }
 
 it('draws a number that is called, and given away when nobody comes', async () => {
-  const customer = await Customer.enter('/restaurant/queue/index?bid=4', { member: true })
+  const customer = await Customer.enter('/restaurant/queue/index?bid=5', { member: true })
   await customer.tap('取号排队')
   await customer.tap('确定取号')
   await customer.sees('请选择用餐人数')
@@ -20,13 +20,14 @@ it('draws a number that is called, and given away when nobody comes', async () =
   await customer.sees(/您的号码是 A\d+/)
   expect(customer.countOf('ApiRestaurantQueue/quhao')).toBe(2)
   await customer.confirm()
-  await customer.arrives('/restaurant/queue/index?bid=4')
+  await customer.arrives('/restaurant/queue/index?bid=5')
   await customer.sees(/前面还有\s*1\s*人等待中/)
   await customer.seesNo('我的排队记录')
 
   await customer.sees('已叫号 请前往用餐')
-  const { myjustqueue } = await customer.ask('ApiRestaurantQueue/index', { bid: 4 })
-  await customer.ask('ApiAdminRestaurantQueue/guohao', { id: (myjustqueue as { id: number }).id })
+  const { myjustqueue } = await customer.ask('ApiRestaurantQueue/index', { bid: 5 })
+  const staff = await Customer.ready({ staff: 'admin' })
+  await staff.ask('ApiAdminRestaurantQueue/guohao', { id: (myjustqueue as { id: number }).id })
   await customer.seesNo('已叫号 请前往用餐')
   await customer.tap('我的排队记录')
   await customer.sees('已过号')
@@ -61,8 +62,8 @@ it('hears of the queue again after a break, until the page is left', async () =>
 
 it('cancels a waiting number, and draws no second one while nobody knows of the first', async () => {
   const customer = await Customer.ready({ member: true })
-  await customer.ask('ApiRestaurantQueue/quhao', { bid: 4, renshu: 4, cid: 2 })
-  await customer.open('/restaurant/queue/index?bid=4')
+  await customer.ask('ApiRestaurantQueue/quhao', { bid: 5, renshu: 4, cid: 2 })
+  await customer.open('/restaurant/queue/index?bid=5')
   await customer.tap('取消排队')
   await customer.confirm()
   await customer.sees('已取消排队')

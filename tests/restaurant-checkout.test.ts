@@ -42,7 +42,7 @@ it.each([
   ['index', 'lost', 2, list],
   ['admin', 'lost after arrival', 1, '/admin/restaurant/tableWaiterDetail?id=1'],
 ] as const)('from %s, dishes join a table’s order once though %s', async (from, fault, requests, next) => {
-  const customer = await Customer.ready({ member: true })
+  const customer = await Customer.ready({ member: true, staff: 'noodles' })
   const dish = { proid: 1007, ggid: 100701, num: 1, tableid: 1 }
   await customer.ask('ApiRestaurantShop/addcart', dish)
   const { cartList } = await customer.ask('ApiRestaurantShop/index', { tableId: 1 })

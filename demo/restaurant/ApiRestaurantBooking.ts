@@ -21,7 +21,7 @@ export const add: Endpoint = {
 
 export function tableList(ask: Ask) {
   const { bid, time = '', renshu = 1 } = ask.data
-  const rows = tables.filter((table) => table.bid === Number(bid))
+  const rows = tables.rows.filter((table) => table.bid === Number(bid))
   return {
     status: 1,
     datalist: pageOf(

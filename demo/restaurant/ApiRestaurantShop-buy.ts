@@ -4,7 +4,7 @@ import { yuan } from '../texts'
 import { chosenDishes, orderedDish, takeOut } from './dish-carts'
 import { mealAnswer, mealOf, payer, settle } from './meal-prices'
 import { addDishes, openOrderAt, orderIn, placeDineIn } from './orders'
-import { ordersAt, tableOf, type Table } from './tables'
+import { tableOf, type Table } from './tables'
 
 export { getcuxiaoinfo } from './meal-prices'
 
@@ -18,7 +18,7 @@ export function buy(ask: Ask) {
   const member = memberOf(ask)
   const table = tableOf(ask)
   const meal = mealOf(member, chosenDishes(ask), true)
-  const open = table && openOrderAt(member, table.id)
+  const open = table && openOrderAt(ask, table)?.order
   const store = stores.find(({ id }) => id === Number(ask.data.mdid))
   return {
     status: 1,
@@ -53,7 +53,6 @@ export function createOrder(ask: Ask) {
     fee: (due) => feeBelowMinimum(due, table),
   })
   const prolist = takeOut(own).map(orderedDish)
-  if (table) ordersAt(table).push(prolist)
   const payorderid = placeDineIn(member, {
     bid: meal.bid,
     prolist,
@@ -73,15 +72,15 @@ export function createOrder(ask: Ask) {
 export function editOrder(ask: Ask) {
   const member = memberOf(ask)
   const table = tableOf(ask) ?? refuse('请扫描桌台二维码')
-  const order = openOrderAt(member, table.id) ?? refuse('订单已支付，请重新下单')
+  const open = openOrderAt(ask, table) ?? refuse('订单已支付，请重新下单')
   const { entry, own } = orderIn(ask)
   const meal = mealOf(member, chosenDishes(own), true)
   const { totalprice } = settle(member, meal, ask.data, entry, { own: 0 })
   const prolist = takeOut(own).map(orderedDish)
-  ordersAt(table).push(prolist)
+  const { order } = open
   order.product_price = (Number(order.product_price) + meal.sum / 100).toFixed(2)
   const total = (Number(order.totalprice) + Number(totalprice)).toFixed(2)
-  const payorderid = addDishes(member, order, prolist, total)
+  const payorderid = addDishes(open, prolist, total)
   return { status: 1, payorderid, pay_after: houses[meal.bid].pay_after }
 }
 

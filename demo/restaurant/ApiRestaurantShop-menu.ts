@@ -3,7 +3,7 @@ import { dishRow, dishWith } from './dish'
 import { chosenDish, chosenDishes } from './dish-carts'
 import { menuEndpoints } from './menu'
 import './table-messages'
-import { ordersAt, tableOf } from './tables'
+import { openOrders, tableOf } from './tables'
 
 export const {
   index,
@@ -25,7 +25,7 @@ export function getTableOrder(ask: Ask) {
     status: 1,
     tableinfo: table,
     allbuydata: waiting.length ? { [table.bid]: { bid: table.bid, prodata: waiting.map(chosenDish) } } : [],
-    oglist: ordersAt(table).map((dishes) => ({ prodata: dishes.map(servedDish) })),
+    oglist: openOrders(table).map(({ order }) => ({ prodata: order.prolist.map(servedDish) })),
   }
 }
 

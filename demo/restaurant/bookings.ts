@@ -60,9 +60,16 @@ export function tableFor(table: Table, time: string, renshu: number): BookableTa
   return { id, name, seat, can_book: fault ? 0 : 1, statusLabel: fault || (fee ? `定金 ￥${fee}` : '可预定') }
 }
 
-export function book(member: Member, bid: number, info: Fields): Booking {
+/** Books for a member. The deposit is paid by whoever asks, who then sees the booking on this `page`. */
+export function book(
+  member: Member,
+  bid: number,
+  info: Fields,
+  payer = member,
+  page = '/restaurant/booking/detail',
+): Booking {
   const { time, renshu, linkman, tel, message } = info
-  const table = tables.find((table) => table.bid === bid && table.id === Number(info.tableId))
+  const table = tables.rows.find((table) => table.bid === bid && table.id === Number(info.tableId))
   if (!table) refuse('餐桌不存在')
   const { can_book, statusLabel } = tableFor(table, time, renshu)
   if (!can_book) refuse(`${table.name} ${statusLabel}，请重新选择`)
@@ -80,8 +87,8 @@ export function book(member: Member, bid: number, info: Fields): Booking {
   })
   if (!fee) return booking
   const then = () => Object.assign(booking, { status: 1, statusLabel: '预定成功' })
-  const tourl = `/restaurant/booking/detail?id=${booking.id}`
+  const tourl = `${page}?id=${booking.id}`
   return Object.assign(booking, {
-    payorderid: askToPay(member, { title: `预定${table.name}`, money: fee, tourl, then }),
+    payorderid: askToPay(payer, { title: `预定${table.name}`, money: fee, tourl, then }),
   })
 }

@@ -30,7 +30,7 @@ export function specsOfDish({ id, price, specs = {} }: Dish): DishSpec[] {
   return all.map((spec, place) => ({ ...spec, id: id * 100 + place + 1 }))
 }
 
-export const stockOfDish = ({ stock = ordinary }: Dish) => stock
+export const stockOfDish = ({ stock = ordinary, isOff }: Dish) => (isOff ? 0 : stock)
 
 /** A dish as menus, searches and merchant lists show it. */
 export function dishRow(dish: Dish): DishRecord {

@@ -14,6 +14,8 @@ export interface Dish {
   sales: number
   /** Portions of a day, 99 unless said. */
   stock?: number
+  /** The staff have taken it off the menu. */
+  isOff?: boolean
   specs?: Choices
   /** Add-ons: some are taken or not, others in units. */
   ticked?: Record<string, number>
@@ -24,13 +26,19 @@ export interface Dish {
   meal?: Choices
 }
 
-interface DishCategory {
+export interface DishCategory {
   id: number
   bid: number
   name: string
   pic?: string
   /** A short word at its name. */
   tag?: string
+  /** What the staff have set; 1 unless said. */
+  status?: number
+  is_shop?: number
+  is_takeaway?: number
+  is_booking?: number
+  sort?: number
 }
 
 const home: DishCategory[] = [

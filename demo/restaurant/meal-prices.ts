@@ -6,7 +6,7 @@ import { earn, pay } from '../funds'
 import type { Member } from '../members'
 import { sellerOf } from '../merchants/merchants'
 import { yuan } from '../texts'
-import { dishRow, dishWith } from './dish'
+import { dishRow, dishWith, stockOfDish } from './dish'
 import { chosenDish, dishPrice, totalOf, type DishLine } from './dish-carts'
 
 /** The discount of the member's level in percent. */
@@ -40,6 +40,8 @@ interface Meal {
 
 export function mealOf(member: Member, lines: DishLine[], atTable: boolean): Meal {
   if (!lines.length) refuse('这些菜品已经下单')
+  const gone = lines.find(({ dish }) => !stockOfDish(dish))
+  if (gone) refuse(`${gone.dish.name}已售罄，请换一道菜`)
   const { bid } = lines[0].dish
   const sum = Math.round(totalOf(lines) * 100)
   return {

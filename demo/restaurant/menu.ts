@@ -18,7 +18,7 @@ import {
   totalOf,
   type DishLine,
 } from './dish-carts'
-import { dishCategories, dishes, type Dish } from './dishes'
+import { dishCategories, dishes, type Dish, type DishCategory } from './dishes'
 import { dishReviewsOf } from './reviews'
 import { promotionsOf } from './meal-prices'
 import { tableOf } from './tables'
@@ -52,6 +52,9 @@ const happyPercent = (reviews: ReviewRecord[]) =>
 
 const isServed = (dish: Dish, atTable: boolean) => atTable || !dish.meal
 
+const isShown = ({ status = 1, is_shop = 1, is_takeaway = 1 }: DishCategory, atTable: boolean) =>
+  status && (atTable ? is_shop : is_takeaway)
+
 /** What menus, searches and dish pages answer; set meals are served at the tables alone. */
 export function menuEndpoints(atTable: boolean) {
   const folder = atTable ? 'shop' : 'takeaway'
@@ -66,7 +69,7 @@ export function menuEndpoints(atTable: boolean) {
       const bid = table?.bid ?? (Number(ask.data.bid) || 4)
       const business = businessOf(bid) ?? refuse('商家不存在')
       const data = dishCategories
-        .filter((category) => category.bid === bid)
+        .filter((category) => category.bid === bid && isShown(category, atTable))
         .map(({ pic, ...category }) => ({
           ...category,
           pic: pic && `/upload/${pic}`,
@@ -135,7 +138,7 @@ export function menuEndpoints(atTable: boolean) {
         status: 1,
         product: {
           ...dishRow(dish),
-          status: 1,
+          status: dish.isOff ? 0 : 1,
           pics: [`/upload/${dish.pic}`, `/scene/wide/${dish.pic}`],
           market_price: (dish.price + 6).toFixed(2),
           pack_fee: atTable ? 0 : packFee.toFixed(2),

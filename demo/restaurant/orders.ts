@@ -1,10 +1,10 @@
-import { refuse, type Ask, type Fields } from '../ask'
+import { memberOf, refuse, type Ask, type Fields } from '../ask'
 import type { Member } from '../members'
 import { lineOrders, lineOrdersOf, type LineOrder, type NewLineOrder } from '../orders/line-orders'
-import { timeText } from '../texts'
+import { secondsOf, timeText } from '../texts'
 import { sendRider } from './deliveries'
 import { dineInSamples, takeawaySamples } from './sample-orders'
-import { ordersAt, tables } from './tables'
+import { leave, openOrders, seat, tables, type Table } from './tables'
 
 /** Its dishes are lines as `orderedDish` makes them. */
 export type NewMeal = NewLineOrder & { prolist: Fields[] }
@@ -26,9 +26,10 @@ const dineIns = lineOrders({
   name: dineInLine,
   folder: '/restaurant/shop',
   samples: () => dineInSamples.map(meal),
-  paid({ tableid }) {
-    const table = tables.find(({ id }) => id === tableid)
-    if (table) ordersAt(table).length = 0
+  paid(order) {
+    // Who pays at the end leaves then.
+    const table = tableWith(order)
+    if (table && order.pay_after && openOrders(table).length < 2) leave(table, 3)
   },
   next(order) {
     // Who pays at the end has eaten by then.
@@ -49,20 +50,45 @@ export function placeTakeaway(member: Member, ...orders: NewMeal[]): number {
  * Takes an order at a table (`tableid`) or at a counter (`is_bar_table_order`), and answers its `payorderid`. With
  * `pay_after` the kitchen begins at once.
  */
-export function placeDineIn(member: Member, ...orders: NewMeal[]): number {
-  return dineIns.place(member, ...orders.map(meal))
+export function placeDineIn(member: Member, order: NewMeal): number {
+  const payorderid = dineIns.place(member, meal(order))
+  bringToTable(member, lineOrdersOf(member, dineInLine)[0])
+  return payorderid
 }
 
-/** What a table has ordered and not paid yet: more dishes can be added to it. */
-export function openOrderAt(member: Member, tableid: unknown): LineOrder | undefined {
-  return lineOrdersOf(member, dineInLine).find(
-    (order) => order.status === 0 && order.tableid === Number(tableid),
+/** The table at which an order has been placed, while its guests are there. */
+const tableWith = (order: LineOrder) =>
+  tables.rows.find(({ orders }) => orders.some((one) => one.order === order))
+
+export function bringToTable(member: Member, order: LineOrder) {
+  const table = tables.rows.find(({ id }) => id === order.tableid)
+  if (!table || tableWith(order)) return
+  seat(table, Number(order.renshu), secondsOf(order.createtime))
+  table.orders.push({ member, order })
+}
+
+/**
+ * What a table has ordered and not paid yet: more dishes can be added to it. Guests add to their own order, a waiter to
+ * that of the guests.
+ */
+export function openOrderAt(ask: Ask, table: Table): Table['orders'][number] | undefined {
+  const isWaiter = ask.data.frompage === 'admin' && ask.session.staff
+  const theirs = isWaiter ? openOrders(table)[0] : undefined
+  const member = memberOf(ask)
+  const own = lineOrdersOf(member, dineInLine).find(
+    (order) => order.status === 0 && order.tableid === table.id,
   )
+  return theirs ?? (own && { member, order: own })
 }
 
 /** Answers the `payorderid` of the whole order, which costs `totalprice` with them. */
-export function addDishes(member: Member, order: LineOrder, dishes: Fields[], totalprice: string): number {
+export function addDishes(
+  { member, order }: Table['orders'][number],
+  dishes: Fields[],
+  totalprice: string,
+): number {
   Object.assign(order, meal({ ...order, prolist: [...order.prolist, ...dishes] }))
+  bringToTable(member, order)
   return dineIns.reprice(member, order, totalprice)
 }
 

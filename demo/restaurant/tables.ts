@@ -1,10 +1,22 @@
-import { refuse, type Ask, type Fields } from '../ask'
+import type { Ask, Fields } from '../ask'
+import type { Member } from '../members'
+import type { LineOrder } from '../orders/line-orders'
+import { ofAll } from '../records'
 
 export interface Table {
   id: number
   bid: number
+  /** See `tableCategories`. */
+  cid: number
   name: string
   seat: number
+  /** 0 free, 2 guests dine, 3 they have left and it is being cleared, -1 out of use. */
+  status: 0 | 2 | 3 | -1
+  /** How many sit at it, and since when. */
+  renshu: number
+  since: number
+  /** What they have ordered, each order with whoever placed it. */
+  orders: { member: Member; order: LineOrder }[]
   /** 1: all who sit at it order into one cart. */
   pindan_status: 0 | 1
   /** 0: the time at it is free, 1 ladder rules, 2 time-slot rules. */
@@ -16,21 +28,25 @@ export interface Table {
   service_fee_type: 0 | 1
 }
 
-const plain = {
-  pindan_status: 0,
-  timing_fee_type: 0,
+export const newTable = (own: Pick<Table, 'bid' | 'cid' | 'name' | 'seat'> & Partial<Table>) => ({
+  status: 0 as const,
+  renshu: 0,
+  since: 0,
+  orders: [],
+  pindan_status: 0 as const,
+  timing_fee_type: 0 as const,
   minprice: '0.00',
   service_fee: '0.00',
-  service_fee_type: 0,
-} as const
+  service_fee_type: 0 as const,
+  ...own,
+})
 
-export const tables: Table[] = [
-  { ...plain, id: 1, bid: 4, name: 'A01', seat: 4 },
-  { ...plain, id: 2, bid: 4, name: 'A02', seat: 6, pindan_status: 1 },
-  {
-    ...plain,
-    id: 3,
+export const tables = ofAll<Table>([
+  newTable({ bid: 4, cid: 1, name: 'A01', seat: 4 }),
+  newTable({ bid: 4, cid: 1, name: 'A02', seat: 6, pindan_status: 1 }),
+  newTable({
     bid: 4,
+    cid: 2,
     name: '听雨轩',
     seat: 12,
     pindan_status: 1,
@@ -41,29 +57,35 @@ export const tables: Table[] = [
       { start: 0, end: 120, minute: 60, price: '0.00' },
       { start: 120, end: 240, minute: 30, price: '15.00' },
     ],
-  },
-  { ...plain, id: 4, bid: 5, name: '1', seat: 2 },
-  {
-    ...plain,
-    id: 5,
+  }),
+  newTable({ bid: 5, cid: 3, name: '1', seat: 2 }),
+  newTable({
     bid: 5,
+    cid: 3,
     name: '2',
     seat: 4,
     timing_fee_type: 2,
     timing_fee: [{ start: '11:30', end: '13:30', minute: 30, price: '5.00' }],
-  },
-]
+  }),
+  newTable({ bid: 4, cid: 1, name: 'A03', seat: 4, status: 3 }),
+  newTable({ bid: 4, cid: 1, name: 'A05', seat: 2 }),
+  newTable({ bid: 4, cid: 1, name: '窗边圆桌（冬天暖气旁）', seat: 8, status: -1 }),
+])
 
 /** The table that a request names, if any. */
 export function tableOf({ data }: Ask): Table | undefined {
   const id = Number(data.tableid ?? data.tableId) || 0
-  return id ? (tables.find((table) => table.id === id) ?? refuse('桌台不存在')) : undefined
+  return id ? tables.find(id, '桌台不存在') : undefined
 }
 
-const ordered = new Map<number, Fields[][]>()
+/** What the guests of a table have ordered and not paid yet. */
+export const openOrders = ({ orders }: Table) => orders.filter(({ order }) => order.status === 0)
 
-/** What the guests of a table have ordered and not paid yet: the lines of each order. */
-export function ordersAt({ id }: Table): Fields[][] {
-  if (!ordered.has(id)) ordered.set(id, [])
-  return ordered.get(id)!
+/** Guests sit down, or sit there already. */
+export function seat(table: Table, renshu: number, since = Math.round(Date.now() / 1000)) {
+  if (table.status !== 2) Object.assign(table, { status: 2, renshu, since, orders: [] })
+}
+
+export function leave(table: Table, status: 0 | 3) {
+  Object.assign(table, { status, renshu: 0, since: 0, orders: [] })
 }

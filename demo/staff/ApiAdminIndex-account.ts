@@ -1,6 +1,7 @@
 import { refuse, type Ask, type Endpoint } from '../ask'
 import { memberOf } from '../ask'
 import { purseOf } from '../finance/purses'
+import { memberWith } from '../members'
 import { allOrders } from '../orders/all-orders'
 import { askToPay } from '../payment/pay-orders'
 import { isTheirs, merchantOf, rightsOf, staff, staffOf, type Staff } from './staff'
@@ -35,6 +36,8 @@ export function login(ask: Ask) {
   const found = staff.find(({ un }) => un === username)
   if (!found || !password || (found.pwd && found.pwd !== password)) refuse('账号或密码错误')
   ask.session.staff = found
+  // Who serves at a table orders dishes as a member does.
+  ask.session.member ??= memberWith(`1390000000${found.id}`)
   return { status: 1, msg: '登录成功' }
 }
 

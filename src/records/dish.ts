@@ -95,6 +95,8 @@ export interface TableRecord {
   /** The number that guests see. */
   name: string
   seat?: Loose
+  /** 0 free, 2 guests dine, 3 it is being cleared, -1 out of use. */
+  status?: Loose
   /** 1: all who sit at it order into one cart. */
   pindan_status?: Loose
   /** Above 0, the time at it costs something: 1 by ladder rules (minutes), 2 by time-slot rules (hours of the day). */

@@ -40,3 +40,16 @@ export interface OwnTickets {
   myqueue?: QueueTicket
   myjustqueue?: QueueTicket
 }
+
+/** A number with its guests, as the staff see it. */
+export interface GuestTicket extends QueueTicket {
+  renshu?: Loose
+  linkman?: string
+  tel?: string
+}
+
+/** A queue with the party that comes next, and those that have been called and aren't there yet. */
+export interface StaffQueue extends QueueCategory {
+  next?: GuestTicket | ''
+  called?: GuestTicket[] | ''
+}

@@ -2,6 +2,7 @@ import { catalogue } from './catalogue'
 import { customer } from './customer'
 import { finance } from './finance'
 import { members } from './members'
+import { restaurantFloor } from './restaurant-floor'
 import { service } from './service'
 import { staff } from './staff'
 import { staffOrders } from './staff-orders'
@@ -16,6 +17,7 @@ export const assumed = {
   ...customer,
   ...finance,
   ...members,
+  ...restaurantFloor,
   ...service,
   ...staff,
   ...staffOrders,

@@ -14,10 +14,10 @@ export function saleButton(
   return { text, look: 'plain', run: () => void page.act(`${module}/setst`, { st, id }, options) }
 }
 
-/** Deletes a record; `module` is asked for "del". */
-export function removeButton(page: OpenPage, module: string, { id }: { id: Loose }): OrderButton {
+/** Deletes a record; `module` is asked for "del". `what` names it in the question: "该菜品". */
+export function removeButton(page: OpenPage, module: string, { id }: { id: Loose }, what = ''): OrderButton {
   const options = {
-    confirm: '确定要删除吗?',
+    confirm: `确定要删除${what}吗?`,
     waiting: '删除中',
     success: '1',
     lost: 'again',

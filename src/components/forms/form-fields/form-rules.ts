@@ -75,12 +75,14 @@ export function checkForm(fields: FormField[], values: FormValues, unchosen = 'å
   return undefined
 }
 
-/** What an input must hold, by its `val4`. Only the app's own forms ask for a bank card. */
+/** What an input must hold, by its `val4`. Only the app's own forms ask for what has a name here. */
 const formats: Record<string, (text: string) => boolean> = {
   2: isPhone,
   3: isIdCard,
   4: (text) => /.@./.test(text),
   bankcard: (text) => /^\d+$/.test(text),
+  amount: (text) => /^\d+(\.\d{1,2})?$/.test(text),
+  count: (text) => /^\d+$/.test(text),
 }
 
 const formatOf = ({ key, val4 }: FormField) =>

@@ -1,15 +1,19 @@
 import { watch } from 'vue'
 import { App, createChannel, onHide, onShow, thisPage } from '@/app'
+import type { Loose } from '@/records/loose'
 
 const moves = ['restaurant_queue_add', 'restaurant_queue_callno', 'restaurant_queue_cancel']
 
 /**
  * The connection that a page of a restaurant's queue has of its own, in place of the app's, while it is in front.
- * A page that `listens` loads anew whenever a number moves.
+ * A page that `listens` loads anew whenever a number moves. `bid` is whose queue it is, unless the page's link says it.
  */
-export function useQueueSocket(token: () => string | undefined, { listens = false } = {}) {
+export function useQueueSocket(
+  token: () => string | undefined,
+  { listens = false, bid }: { listens?: boolean; bid?: () => Loose | undefined } = {},
+) {
   const page = thisPage()
-  const queue = () => ({ aid: App.globalData.aid, bid: page.opt.bid ?? 0 })
+  const queue = () => ({ aid: App.globalData.aid, bid: (bid ? bid() : page.opt.bid) ?? 0 })
   let giveBack: (() => void) | undefined
   let opened = 0
 
