@@ -1,26 +1,23 @@
 /** A hurried second tap comes sooner, and nobody has read anything by then. */
 export const timeToSee = 400
-const timers = new WeakMap<HTMLElement, ReturnType<typeof setTimeout>>()
 
 /**
- * What has just appeared takes no tap: it was meant for what lay there before. Scrolling works at once. Pages call it
- * when their content is there, and whatever lies over one through `page.addLayer`.
+ * What has just appeared takes no tap: it was meant for what lay there before. A clear sheet lies over it for that time,
+ * and a page scrolls with it. Pages call it when their content is there, and whatever lies over one through
+ * `page.addLayer`.
  */
 export function holdTaps(appeared: HTMLElement) {
-  clearTimeout(timers.get(appeared))
-  appeared.dataset.holdsTaps = ''
-  timers.set(
-    appeared,
-    setTimeout(() => delete appeared.dataset.holdsTaps, timeToSee),
-  )
+  const cover = document.createElement('div')
+  cover.dataset.holdsTaps = ''
+  appeared.append(cover)
+  setTimeout(() => cover.remove(), timeToSee)
 }
 
 // The keyboard's "done" is a tap too.
 addEventListener(
   'keydown',
   (event) => {
-    const isHeld = event.key === 'Enter' && (event.target as Element).closest('[data-holds-taps]')
-    if (!isHeld) return
+    if (event.key !== 'Enter' || !document.querySelector('[data-holds-taps]')) return
     event.preventDefault()
     event.stopPropagation()
   },
