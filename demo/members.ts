@@ -48,3 +48,7 @@ export function memberWith(tel: string, pwd = ''): Member {
   members.push(member)
   return member
 }
+
+/** Somebody who has ordered a lot before, so that the staff have something to do from the beginning. */
+export const regular = '13800000002'
+export const isRegular = ({ tel }: Member) => tel === regular

@@ -1,6 +1,7 @@
 import { memberOf, pageOf, refuse, type Ask } from '../ask'
 import { qrPicture } from '../drawings/qr'
 import { pay } from '../funds'
+import { isRegular } from '../members'
 import { lineOrders, lineOrdersOf } from '../orders/line-orders'
 import { timeText, yuan } from '../texts'
 import { events } from './events'
@@ -8,7 +9,12 @@ import { events } from './events'
 const line = 'huodongbaoming'
 const days = (count: number) => timeText(new Date(Date.now() + count * 86_400_000)).slice(0, 16)
 
-const { place, endpoints } = lineOrders({ name: line, folder: '/pagesB/huodongbaoming' })
+const { place, endpoints } = lineOrders({
+  name: line,
+  folder: '/pagesB/huodongbaoming',
+  samples: (member) =>
+    isRegular(member) ? [1, 3].map((status) => ({ ...signup(events.rows[1], '成人', 2), status })) : [],
+})
 export const { orderlist, closeOrder, delOrder, orderCollect } = endpoints
 
 export function orderdetail(ask: Ask) {
@@ -81,26 +87,30 @@ export function buy(ask: Ask) {
 export function createOrder(ask: Ask) {
   const member = memberOf(ask)
   const { event, guige, num } = chosen(ask)
-  const totalscore = guige.score_price * num
-  pay(member, 'score', totalscore, `报名${event.name.slice(0, 12)}`)
+  const order = signup(event, guige.name, num)
+  pay(member, 'score', order.totalscore, `报名${event.name.slice(0, 12)}`)
   event.apply_num += num
-  const payorderid = place(member, {
+  const { linkman, tel } = ask.data
+  return { status: 1, payorderid: place(member, { ...order, linkman, tel }) }
+}
+
+/** So many tickets of a kind. */
+function signup(event: Event, kind: string, num: number) {
+  const { sell_price, score_price } = specsOf(event).find(({ name }) => name === kind)!
+  return {
     bid: event.bid,
     proid: event.id,
     proname: event.name,
     propic: event.pic,
-    ggname: guige.name,
+    ggname: kind,
     num,
-    sell_price: guige.sell_price,
-    totalprice: yuan(guige.sell_price * num * 100),
-    totalscore,
+    sell_price,
+    totalprice: yuan(sell_price * num * 100),
+    totalscore: score_price * num,
     protype: 1,
-    linkman: ask.data.linkman,
-    tel: ask.data.tel,
     huodong_start_time: days(event.day),
     waits: true,
-  })
-  return { status: 1, payorderid }
+  }
 }
 
 export function proorderlist(ask: Ask) {

@@ -18,13 +18,17 @@ export function orderlist(ask: Ask) {
 
 export const refundYajin: Endpoint = {
   get(ask) {
-    const { yajin_refund_status, yajin_apply_time, yajin_refund_time } = stayOf(ask, ask.data.orderid)
+    const { yajin_refund_status, yajin_apply_time, yajin_refund_time, yajin_remark } = stayOf(
+      ask,
+      ask.data.orderid,
+    )
     return {
       status: 1,
       detail: {
         refund_status: yajin_refund_status,
         apply_time: yajin_apply_time,
         refund_time: yajin_refund_time,
+        refund_reason: yajin_remark,
       },
     }
   },

@@ -1,5 +1,6 @@
 import type { Fields } from '../ask'
 import { earn } from '../funds'
+import { isRegular, type Member } from '../members'
 import { lineOrders } from '../orders/line-orders'
 import { dayText, timeText } from '../texts'
 
@@ -31,11 +32,25 @@ const sample: Fields = {
   paytype: '余额支付',
 }
 
+/** One night, so many days from now. */
+const nightIn = (days: number) => ({ in_date: dayText(days), leave_date: dayText(days + 1) })
+
+function samplesOf(member: Member) {
+  const stay = { ...sample, bid: 0, totalprice: '468.00' }
+  if (!isRegular(member)) return [{ ...stay, status: 4 }]
+  return [
+    { ...stay, status: 1, ...nightIn(3) },
+    { ...stay, status: 2, ...nightIn(0) },
+    { ...stay, status: 3, ...nightIn(-1) },
+    { ...stay, status: 4, yajin_refund_status: 1, yajin_apply_time: now() },
+  ]
+}
+
 /** 0 unpaid, 1 to be confirmed, 2 confirmed, 3 arrived, 4 departed, -1 closed. */
 export const { endpoints, place: placeStay } = lineOrders({
   name: 'hotel',
   folder: '/hotel/order',
-  samples: () => [{ ...sample, bid: 0, status: 4, totalprice: '468.00' }],
+  samples: samplesOf,
   list: {
     text: {},
     moneyunit: '元',

@@ -1,5 +1,5 @@
 import { refuse, type Ask } from '../ask'
-import { members, memberWith, type Member } from '../members'
+import { isRegular, members, memberWith, regular, type Member } from '../members'
 import { isTheirs, staffOf } from '../staff/staff'
 import type { Records } from '../records'
 import { booksOf, lineNames, lineOrdersOf, type LineOrder } from './line-orders'
@@ -26,11 +26,10 @@ const lineOrders = (type: string) => held(type, booksOf(type))
 
 /** Somebody has bought before, also where nobody has opened the demo's app yet. */
 function welcomeRegular() {
-  const tel = '13800000002'
-  const isNew = !members.some((member) => member.tel === tel)
-  const regular = memberWith(tel)
-  if (isNew) addWaiting(orders.of(regular), regular)
-  lineNames().forEach((line) => lineOrdersOf(regular, line))
+  const isNew = !members.some(isRegular)
+  const member = memberWith(regular)
+  if (isNew) addWaiting(orders.of(member), member)
+  lineNames().forEach((line) => lineOrdersOf(member, line))
 }
 
 /** Orders of all members, the newest first; of one line, or of all. */

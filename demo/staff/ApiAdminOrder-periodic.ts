@@ -2,7 +2,7 @@ import { pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
 import { send, type Stage } from '../cycle/stages'
 import { stores } from '../merchants/stores'
 import { allOrders, heldOrder } from '../orders/all-orders'
-import { couriers, shown } from './ApiAdminOrder-lists'
+import { couriers, shown } from './order-answers'
 
 const stagesOf = ({ stages }: Fields): Stage[] => stages ?? []
 

@@ -12,7 +12,7 @@ import {
   shown,
   type Refund,
 } from '../orders/refunds'
-import { buyerOf } from './ApiAdminOrder-lists'
+import { buyerOf } from './order-answers'
 import { isTheirs, staffOf } from './staff'
 
 /** The merchant gives back what nobody has asked for. */

@@ -3,7 +3,7 @@ import { earn } from '../funds'
 import { stores } from '../merchants/stores'
 import { heldOrder } from '../orders/all-orders'
 import { timeText } from '../texts'
-import { shown } from './ApiAdminOrder-lists'
+import { shown } from './order-answers'
 
 /** Goods sold by weight cost what was picked; more than was paid isn't asked for. */
 export const weightOrderFahuo: Endpoint = {

@@ -5,16 +5,7 @@ import { freight } from '../orders/tracking'
 import { askToPay, dropFromPayment } from '../payment/pay-orders'
 import { push } from '../socket'
 import { timeText } from '../texts'
-
-/** A step that the staff take with an order of any line; `from` are the states in which it can be taken. */
-export const step =
-  (msg: string, from: number[], change: (held: ReturnType<typeof heldOrder>, ask: Ask) => void) =>
-  (ask: Ask) => {
-    const held = heldOrder(ask)
-    if (!from.includes(held.order.status)) refuse('订单状态已变化，请刷新后再试')
-    change(held, ask)
-    return { status: 1, msg }
-  }
+import { step } from './order-answers'
 
 const any = [0, 1, 2, 3, 4, 8, 12]
 

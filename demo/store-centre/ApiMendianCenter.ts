@@ -1,6 +1,6 @@
 import { memberOf, pageOf, type Ask, type Endpoint } from '../ask'
 import { earn, pay } from '../funds'
-import { ordersFor, shown } from '../staff/ApiAdminOrder-lists'
+import { ordersFor, shown } from '../staff/order-answers'
 import { isTheirs } from '../staff/staff'
 import { verify } from '../verification/verifying'
 import { setbankinfo } from '../wallets/ApiMy-accounts'

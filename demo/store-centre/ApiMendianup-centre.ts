@@ -1,5 +1,5 @@
 import { pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
-import { shown } from '../staff/ApiAdminOrder-lists'
+import { shown } from '../staff/order-answers'
 import { timeText } from '../texts'
 import { doneBy, note } from '../verification/verifying'
 import { applications, ownStore, rewardStore, storeOf } from './store-runs'

@@ -1,7 +1,7 @@
 import type { Ask } from '../ask'
 import type { Store } from '../merchants/stores'
 import type { HeldOrder } from '../orders/all-orders'
-import { ordersFor } from '../staff/ApiAdminOrder-lists'
+import { ordersFor } from '../staff/order-answers'
 
 /** What customers will fetch at a store. */
 export const waitingAt = ({ id: mdid, bid }: Store, ask: Ask): HeldOrder[] =>

@@ -586,13 +586,11 @@ export const pageTable: Record<string, PageEntry | undefined> = {
   'adminExt/mendian/detail': refresh(''),
   'adminExt/mendian/withdrawlog': refresh('佣金提现'),
   'adminExt/mendian/withdrawdetail': refresh('佣金提现详情'),
-  'adminExt/hotel/orderlist': refresh('订单列表', { titleNView: search() }),
+  'adminExt/hotel/orderlist': refresh('订单列表'),
   'adminExt/hotel/orderdetail': refresh('订单详情'),
-  'adminExt/hotel/refundyajin': refresh('退押金', { titleNView: search() }),
+  'adminExt/hotel/refundyajin': refresh('退押金'),
   'adminExt/hotel/refundyajinDetail': refresh('退押金详情'),
-  'adminExt/huodongbaoming/order': refresh('活动报名订单', {
-    titleNView: search(),
-  }),
+  'adminExt/huodongbaoming/order': refresh('活动报名订单'),
   'adminExt/huodongbaoming/orderdetail': refresh('订单详情'),
   'adminExt/shop/shopstock': refresh('录入库存', {
     navigationStyle: 'custom',

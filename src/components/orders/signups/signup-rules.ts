@@ -1,6 +1,7 @@
 import { t } from '@/app/text'
 import { isOn, toNumber } from '@/app/values'
 import { isAt, type Deeds } from '@/components/orders/line-orders/deeds'
+import type { Row } from '@/components/orders/line-orders/line-order.vue'
 import type { SignupOrder } from '@/records/event'
 
 export function orderState({ status }: SignupOrder): string {
@@ -22,3 +23,21 @@ export function paidOf({ totalprice, totalscore }: SignupOrder): string {
   if (toNumber(totalscore) <= 0) return money
   return money ? `${money} + ${totalscore}` : `${totalscore} ${t('积分')}`
 }
+
+/** What was paid for it, and how it stands. */
+export const signupAmounts = (order: SignupOrder): Row[] => [
+  ['实付金额', paidOf(order)],
+  ['订单状态', orderState(order)],
+]
+
+export const signupFacts = ({
+  createtime,
+  paytime,
+  collect_time,
+  huodong_start_time,
+}: SignupOrder): Row[] => [
+  ['活动时间', huodong_start_time],
+  ['报名时间', createtime],
+  ['支付时间', paytime],
+  ['完成时间', collect_time],
+]

@@ -4,38 +4,43 @@ import { rideKeys, staffDetail, type Family } from '../families'
 import { orderIn, type StaffOrder, type StaffOrderAnswer } from '../staff-order'
 
 /** An order that the staff have before them. */
-export interface Held {
+export interface Held<Order = StaffOrder> {
   page: OpenPage
   family: Family
-  order: StaffOrder
+  order: Order
 }
+
+/** One of which no more is known than its number. */
+type Named = Held<Pick<StaffOrder, 'id'>>
 
 /** Whether something has been done, by how the order stands now. There is none once it is deleted. */
 type IsDone = (order?: StaffOrder) => boolean
 
 /** Does something to an order, and shows how it stands then. After a lost answer the order itself tells what happened. */
-export function changeOrder(
-  held: Held,
+export function changeOrder<T extends object>(
+  held: Named,
   endpoint: string,
   sent: object,
   isDone: IsDone,
-  options: ActOptions = {},
+  options: ActOptions<T> = {},
 ) {
-  const lost = () => outcomeOf(() => look(held, isDone))
-  return held.page.act(endpoint, sent, { then: 'reload', refused: 'reload', lost, ...options })
+  const lost = () => outcomeOf<T>(() => look(held, isDone))
+  return held.page.act<T>(endpoint, sent, { then: 'reload', refused: 'reload', lost, ...options })
 }
 
-async function look({ family, order }: Held, isDone: IsDone) {
+async function look({ family, order }: Named, isDone: IsDone) {
   const answer = await App.report<StaffOrderAnswer>(staffDetail(family), { id: order.id })
-  return answer && isDone(isRefused(answer) ? undefined : orderIn(answer))
+  if (!answer) return undefined
+  // Without the order nothing else can be told than that it is gone.
+  return isRefused(answer) ? isDone() || undefined : isDone(orderIn(answer))
 }
 
 /** What became of an action whose answer got lost. `look` tells whether it has been done, if that can be seen. */
-export async function outcomeOf(
+export async function outcomeOf<T extends object>(
   look: () => Promise<boolean | undefined>,
-): Promise<Answer | false | undefined> {
+): Promise<Answer<T> | false | undefined> {
   let seen: boolean | undefined
-  const found = await findOutcome<Answer>(async () => !!(seen = await look()) && {})
+  const found = await findOutcome(async () => !!(seen = await look()) && ({} as Answer<T>))
   return found || (seen === undefined ? undefined : false)
 }
 

@@ -1,0 +1,81 @@
+import { pageOf, refuse, type Ask, type Fields } from '../ask'
+import type { Member } from '../members'
+import { sellerOf } from '../merchants/merchants'
+import { stores } from '../merchants/stores'
+import { allOrders, heldOrder, type HeldOrder } from '../orders/all-orders'
+import { timeLeft } from '../orders/order'
+import { isTheirs, staffOf, type Workplace } from './staff'
+
+/** Who has bought, as the staff see it. */
+export const buyerOf = ({ id: mid, nickname, headimg, tel }: Member): Fields => ({
+  ...{ mid, nickname, headimg },
+  member: { nickname, headimg, tel },
+})
+
+/** An order as lists of the staff show it: with its buyer. */
+export const shown = ({ order, member }: HeldOrder): Fields => ({
+  ...order,
+  ...buyerOf(member),
+  binfo: sellerOf(Number(order.bid)),
+})
+
+const isUnder = ({ status, refund_status }: Fields, st: string) =>
+  st === 'all' || (st === '10' ? refund_status > 0 : status === Number(st) || (st === '1' && status === 8))
+
+const namesIn = ({ order: { ordernum, proname = '', prolist = [] }, member }: HeldOrder) =>
+  [ordernum, proname, member.nickname, member.tel, ...prolist.map(({ name }: Fields) => name)].join(' ')
+
+/** The orders that somebody looks after, as far as they are asked for. */
+export function ordersFor(own: Workplace, type: string, { data }: Ask): HeldOrder[] {
+  const { st = 'all', keyword = '', mid = '' } = data
+  return allOrders(type).filter(
+    (held) =>
+      isTheirs(own, held.order) &&
+      isUnder(held.order, String(st)) &&
+      (!mid || held.member.id === Number(mid)) &&
+      namesIn(held).includes(keyword),
+  )
+}
+
+export const couriers = ['青鸟速递', '飞鱼快运', '同城配送']
+
+interface Told {
+  /** What a line tells the staff of an order beside the usual. */
+  more?: (held: HeldOrder) => Fields
+  /** What is said beside the orders. */
+  beside?: Fields
+}
+
+/** The answers that the staff get of a line's orders: all of them, and one. */
+export const ordersOf = (type: string, { more = () => ({}), beside }: Told = {}) => ({
+  list(ask: Ask) {
+    const found = ordersFor(staffOf(ask, 'order'), type, ask)
+    const datalist = pageOf(found, ask).map((held) => ({ ...shown(held), ...more(held) }))
+    return { status: 1, datalist, ...beside }
+  },
+
+  detail(ask: Ask) {
+    const held = heldOrder(ask, type)
+    const { order } = held
+    return {
+      status: 1,
+      detail: { ...shown(held), ...more(held) },
+      prolist: order.prolist ?? [],
+      storeinfo: stores.find(({ id }) => id === order.mdid) ?? '',
+      expressdata: couriers,
+      shopset: {},
+      codtxt: '货到付款',
+      lefttime: timeLeft(order),
+      ...beside,
+    }
+  },
+})
+
+/** A step that the staff take with an order; `from` are the states in which it can be taken. */
+export const step =
+  (msg: string, from: number[], change: (held: HeldOrder, ask: Ask) => void, type?: string) => (ask: Ask) => {
+    const held = heldOrder(ask, type)
+    if (!from.includes(held.order.status)) refuse('订单状态已变化，请刷新后再试')
+    change(held, ask)
+    return { status: 1, msg }
+  }

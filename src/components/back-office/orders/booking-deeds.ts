@@ -1,0 +1,39 @@
+import { isOn, same, toNumber } from '@/app'
+import type { Booking } from '@/components/orders/bookings/booking-rules'
+import { isAt } from '@/components/orders/line-orders/deeds'
+import ExtraPayment from './deeds/extra-payment.vue'
+import { staffDeeds, type Deeds } from './staff-deeds'
+import type { StaffOrder } from './staff-order'
+
+export type StaffBooking = StaffOrder & Booking
+
+/** What the list and the page of a booking say beside it. */
+export interface BookingAnswer {
+  /** Somebody comes to the customer, and may ask for more on the spot. */
+  yuyue_sign?: unknown
+}
+
+/** Somebody is sent to a booking, and may cost more than was paid. */
+export function bookingDeeds(order: StaffBooking, { yuyue_sign }: BookingAnswer): Deeds {
+  const { id, refund_status, worker_orderid, worker, addmoney, addmoneyStatus } = order
+  const isOpen = !toNumber(worker_orderid) || !toNumber(worker?.status)
+  const isAsked = toNumber(addmoney) > 0
+  const canAsk = isOn(yuyue_sign) && isAt(order, 2) && !(isAsked && !same(addmoneyStatus, 0))
+  return [
+    ...staffDeeds(order).filter((deed) => deed !== 'ship' && deed !== 'verify'),
+    canAsk && {
+      text: isAsked ? '修改差价' : '补余款',
+      listed: isAsked,
+      run: ({ page }) => page.openDialog(ExtraPayment, { order }),
+    },
+    isAt(order, 2) && !same(refund_status, 1) && 'verify',
+    isAt(order, 1) &&
+      isOpen &&
+      !same(refund_status, 1) && {
+        text: '派单',
+        primary: true,
+        listed: true,
+        run: ({ page }) => page.goto(`/admin/yuyue/selectworker?id=${id}&type=yuyue_order`),
+      },
+  ]
+}

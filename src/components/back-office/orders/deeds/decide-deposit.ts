@@ -1,0 +1,52 @@
+import { App, filled, same, timeText, toNumber, type OpenPage } from '@/app'
+import type { Row } from '@/components/orders/line-orders/line-order.vue'
+import type { OrderButton } from '@/components/orders/order-actions/order-button'
+import type { Loose } from '@/records/loose'
+import type { StaffOrder } from '../staff-order'
+
+/** A guest wants the deposit of a stay back. */
+export interface DepositRefund extends Pick<StaffOrder, 'mid' | 'member'> {
+  id: Loose
+  ordernum?: string
+  /** The hotel, and the kind of room. */
+  title?: string
+  titel?: string
+  pic?: string
+  yajin_money?: Loose
+  /** 1 under review, 2 refunded, -1 refused. */
+  refund_status?: Loose
+  apply_time?: Loose
+  refund_time?: string
+  refund_reason?: string
+}
+
+export const refundWord = ({ refund_status }: DepositRefund) =>
+  ({ 1: '待审核', 2: '已退款', '-1': '已驳回' })[toNumber(refund_status)] ?? ''
+
+export const refundRows = (refund: DepositRefund): Row[] => [
+  ['订单编号', refund.ordernum],
+  ['押金', filled`￥${refund.yajin_money}`],
+  ['申请时间', timeText(refund.apply_time)],
+  ['退款时间', refund.refund_time],
+  ['驳回原因', refund.refund_reason],
+]
+
+export function depositButtons(page: OpenPage, { id, refund_status }: DepositRefund): OrderButton[] {
+  if (!same(refund_status, 1)) return []
+  const module = 'ApiAdminHotelOrder'
+  const after = { then: 'reload', refused: 'reload' } as const
+  async function refuse() {
+    const remark = await App.askText('驳回退押金', { placeholder: '请输入驳回原因', type: 'textarea' })
+    if (remark !== undefined) await page.act(`${module}/refundYajinnopass`, { orderid: id, remark }, after)
+  }
+  const accept = () =>
+    void page.act(
+      `${module}/refundYajinpass`,
+      { orderid: id },
+      { confirm: '确定要审核通过并退款吗?', ...after },
+    )
+  return [
+    { text: '驳回', look: 'plain', run: () => void refuse() },
+    { text: '同意退款', look: 'primary', run: accept },
+  ]
+}

@@ -1,0 +1,73 @@
+import { same, t, toNumber } from '@/app'
+import { isAt } from '@/components/orders/line-orders/deeds'
+import type { StayOrder, StayWords } from '@/records/hotel'
+import { changeOrder, type Held } from './deeds/change-order'
+import LeavingDay from './deeds/leaving-day.vue'
+import type { Deeds } from './staff-deeds'
+import type { StaffOrder } from './staff-order'
+
+export type StaffStay = StaffOrder & StayOrder & { /** The second line of its title. */ titel?: string }
+
+/** The hotels' own words; the balance may be counted in a unit of its own. */
+export function staffWords({ text, moneyunit }: Partial<StayWords>): StayWords {
+  const unit = t('余额单位')
+  return { text, moneyunit: unit === '余额单位' ? moneyunit : unit }
+}
+
+/** How a stay stands, from the desk of its hotel. */
+export function stayWord({ status, refund_status, iscomment }: StaffStay): string {
+  const isAsked = same(refund_status, 1)
+  const words: Record<string, string> = {
+    0: '待付款',
+    1: isAsked ? '待确认 退款审核中' : '待确认',
+    2: '待入住',
+    3: '已到店',
+    4: same(iscomment, 0) ? '待评价' : '已完成',
+    '-1': '订单已关闭',
+  }
+  return words[toNumber(status)] ?? ''
+}
+
+/** How the deposit of a stay stands once its guest has left. */
+export function depositWord({ status, yajin_money, yajin_refund_status }: StaffStay): string {
+  if (toNumber(status) < 4 || toNumber(yajin_money) <= 0) return ''
+  const words: Record<string, string> = {
+    0: '押金待申请',
+    1: '押金待审核',
+    2: '押金已退款',
+    '-1': '退款申请已驳回',
+  }
+  return words[toNumber(yajin_refund_status)] ?? ''
+}
+
+/** One step of a stay: it is done once the order stands at `next`. */
+const step = (action: string, next: number, confirm?: string, day?: object) => (held: Held) =>
+  changeOrder(
+    held,
+    `ApiAdminHotelOrder/${action}`,
+    { orderid: held.order.id, ...day },
+    (order) => toNumber(order?.status) >= next,
+    { confirm },
+  )
+
+/** What comes next in a stay. The day on which a guest has left is proposed for the next one too. */
+export function useStayDeeds(): (order: StaffStay) => Deeds {
+  let day = ''
+  async function leave(held: Held) {
+    const chosen = await held.page.openDialog<string>(LeavingDay, { day })
+    if (!chosen) return
+    day = chosen
+    await step('confirmleave', 4, undefined, { real_leavedate: chosen })(held)
+  }
+  const primary = { primary: true, listed: true }
+  return (order) => [
+    same(order.yajin_refund_status, 1) && {
+      text: '退押金',
+      listed: true,
+      run: ({ page }) => page.goto(`/adminExt/hotel/refundyajin?orderid=${order.id}`),
+    },
+    isAt(order, 1) && { text: '确认订单', ...primary, run: step('confirmorder', 2, '确定确认该订单吗?') },
+    isAt(order, 2) && { text: '确认到店', ...primary, run: step('qrdaodian', 3, '确定用户已经到店吗?') },
+    isAt(order, 3) && { text: '确认离店', ...primary, run: leave },
+  ]
+}
