@@ -68,12 +68,14 @@ it('cancels a waiting number, and draws no second one while nobody knows of the 
   await customer.confirm()
   await customer.sees('已取消排队')
   await customer.confirm()
-  await customer.tap('取号排队')
+  await customer.sees('取号排队')
 
-  // Whose turn has come at once may have had that number before.
+  // Beside an older number nobody sees whether there is a new one.
+  const called = { id: 9, queue_no: 'A009' }
+  await customer.next('ApiRestaurantQueue/index', { status: 1, myqueue: '', myjustqueue: called })
+  await customer.open('/restaurant/queue/quhao?bid=4')
   await choose(customer, '请选择人数', '2人')
   await customer.sees('小桌')
-  const called = { id: 9, queue_no: 'A009' }
   await customer.next('ApiRestaurantQueue/index', { status: 1, myqueue: '', myjustqueue: called })
   await customer.next('ApiRestaurantQueue/quhao', 'lost after arrival')
   await customer.tap('确定取号')

@@ -56,6 +56,25 @@ it('two phones at one table fill one cart and order once', async () => {
   await ana.sees('还没有选商品')
 })
 
+it('who was at the checkout when somebody else ordered hears of it', async () => {
+  const [ana, ben] = await Promise.all(
+    [1, 2].map(() => Customer.enter('/restaurant/shop/index?tableId=2&bid=4&renshu=3', { member: true })),
+  )
+  await dish(ana, '葱油小河虾').getByLabel('增加').tap()
+  for (const guest of [ana, ben]) {
+    await chosen(guest, 1)
+    await guest.tap('下单')
+    await guest.tap('现在下单')
+    await guest.sees('提交订单')
+  }
+  await ben.tap('提交订单')
+  await ben.arrives('/restaurant/shop/orderlist')
+  await ana.back()
+  await ana.sees('小伙伴已提交订单')
+  await ana.confirm()
+  await ana.arrives(/^\/restaurant\/shop\/index/)
+})
+
 it('dishes get to the table of the menu, with what was chosen, from wherever they are added', async () => {
   const guest = await Customer.enter('/restaurant/shop/index?tableId=1&renshu=2', { member: true })
   await dish(guest, '干锅花菜').getByLabel('增加').tap()

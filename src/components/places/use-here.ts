@@ -1,5 +1,5 @@
 import { ref } from 'vue'
-import { App, isSet } from '@/app'
+import { App, isSet, thisPage, type PagedList } from '@/app'
 
 /** Where the member is, as lists send it: what the shop's lists know, else what the phone finds out. */
 export function useHere() {
@@ -16,4 +16,26 @@ export function useHere() {
   }
 
   return { here, locate }
+}
+
+/**
+ * For a list of what is near: it doesn't wait for the phone to find out where it is. Its `keys` hold `nearby`, and
+ * `follow` begins it anew once the place is known, unless the member reads on in it by then.
+ */
+export function useNearby() {
+  const page = thisPage()
+  const { here, locate } = useHere()
+  let sent = here.value
+
+  return {
+    here,
+    /** Further rows go by the place by which the first ones were found. */
+    nearby: (isAnew: boolean) => (isAnew ? (sent = here.value) : sent),
+    /** Whether the place has become known. */
+    async follow(list: PagedList<object>): Promise<boolean> {
+      const isFound = await locate()
+      if (isFound && !page.scroller?.scrollTop) list.restart()
+      return isFound
+    },
+  }
 }

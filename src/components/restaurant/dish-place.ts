@@ -10,20 +10,21 @@ export interface DishPlace {
   tableId?: Loose
   /** 1: all at the table order into one cart, and hear of each other's dishes. */
   pindan_status?: Loose
+  /** Who orders there: "admin" is a waiter. */
+  frompage?: Loose
+  renshu?: Loose
+  /** Of the printed code. */
+  fzcode?: Loose
+  /** The guests have booked. */
+  isbook?: Loose
+  bookid?: Loose
 }
 
 /** As the menu has written it into a link. */
-export const placeFrom = ({
-  bid = '0',
-  mdid,
-  tableId,
-  pindan_status,
-}: Record<string, string>): DishPlace => ({
-  bid,
-  mdid,
-  tableId,
-  pindan_status,
-})
+export function placeFrom(opt: Record<string, string>): DishPlace {
+  const { bid = '0', mdid, tableId, pindan_status, frompage, renshu, fzcode, isbook, bookid } = opt
+  return { bid, mdid, tableId, pindan_status, frompage, renshu, fzcode, isbook, bookid }
+}
 
 export const hasTable = ({ tableId }: DishPlace) => toNumber(tableId) > 0
 

@@ -31,6 +31,6 @@ export function restaurantLink(
   page: string,
   query: Record<string, number | string | undefined>,
 ): string {
-  const pairs = Object.entries(query).filter(([, value]) => value !== undefined)
+  const pairs = Object.entries(query).filter(([, value]) => value !== undefined && value !== '')
   return `${folder}/${page}?${pairs.map((pair) => pair.join('=')).join('&')}`
 }

@@ -1,4 +1,6 @@
 import type { Component } from 'vue'
+import { App, toList } from '@/app'
+import type { PageBlock } from '@/records/page-block'
 
 type File = { default: Component }
 
@@ -25,6 +27,12 @@ const known = new Map<string, Component>()
 const files = new Map<string, () => Promise<File>>()
 for (const [file, { default: block }] of Object.entries(everyday)) known.set(tempOf(file), block)
 for (const [file, load] of Object.entries(others)) files.set(tempOf(file), load)
+
+/** The blocks, also of the JSON text in which products keep their description. */
+export function blocksOf(content?: PageBlock[] | string | null): PageBlock[] {
+  const given = toList(typeof content === 'string' ? App.parseJSON<PageBlock[]>(content) : content)
+  return given.filter((block) => block?.temp)
+}
 
 /** The component of a block type; nothing while its code is not there, and for an unknown type. */
 export function findBlock(temp: string): Component | undefined {

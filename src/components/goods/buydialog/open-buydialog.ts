@@ -27,7 +27,7 @@ export interface BuydialogOptions {
   /** false: the quantity isn't asked for. */
   showbuynum?: boolean
   /** What the checkout is told beside what was chosen. */
-  query?: Record<string, number | string>
+  query?: Record<string, number | string | undefined>
   /** Shows how to reach the seller of a product without a price. */
   contact?(): void
 }

@@ -200,12 +200,17 @@ export function endpointOf(line: LineName, action: LineAction): string {
   return endpoints?.[action] ?? `${module}/${action}`
 }
 
-/** The way to a page of the line; "" when it has none. */
-export function linkOf(line: LineName, page: LinePage, query: Record<string, number | string> = {}): string {
+/** The way to a page of the line, without what isn't known; "" when it has none. */
+export function linkOf(
+  line: LineName,
+  page: LinePage,
+  query: Record<string, number | string | undefined> = {},
+): string {
   const { folder, pages }: SellingLine = lines[line]
   const path = pages?.[page] ?? `${folder}/${page}`
   if (!pageTable[path.slice(1)]) return ''
-  return Object.entries(query).reduce((link, [key, value]) => withQuery(link, `${key}=${value}`), path)
+  const known = Object.entries(query).filter(([, value]) => value !== undefined)
+  return known.reduce((link, pair) => withQuery(link, pair.join('=')), path)
 }
 
 /** Where orders of the line are created and listed, for `useOrderPlacing`. */

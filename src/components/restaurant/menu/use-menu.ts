@@ -14,6 +14,7 @@ import {
 import { asSender } from '@/app/sender'
 import { endpointOf } from '@/components/goods/selling-lines/lines'
 import type { DishCategory } from '@/records/dish'
+import type { Loose } from '@/records/loose'
 import { prodataOf } from '../dish-cart'
 import { tellTable, type DishPlace } from '../dish-place'
 import { useDishChoice } from '../dish/use-dish-choice'
@@ -42,8 +43,19 @@ export function useMenu() {
       mdid: toNumber(visit.mdid) || undefined,
       tableId: visit.tableId,
       pindan_status: answer.value?.table?.pindan_status,
+      frompage: visit.type,
+      renshu: guests(),
+      fzcode: visit.fzcode,
+      isbook: visit.isbook,
+      bookid: visit.bookid,
     }),
   }))
+
+  /** How many sit at the table; nobody is asked where it doesn't matter. */
+  function guests(): Loose {
+    const isAsked = isOn(answer.value?.sysset?.change_people_number)
+    return isAsked ? toNumber(visit.renshu) || headcountOf(visit.tableId) : 1
+  }
 
   const cart = useDishCart({
     cart: () => answer.value?.cartList,
@@ -112,8 +124,7 @@ export function useMenu() {
       page.goto(restaurantLink(family, name, query))
     if (!atTable) return link('buy', { frompage: 'fastbuy', prodata, btype: 0 })
     const { bid, tableId, mdid, fzcode, isbook, bookid, type: frompage } = visit
-    const { sysset } = answer.value!
-    const renshu = isOn(sysset?.change_people_number) ? toNumber(visit.renshu) || headcountOf(tableId) : 1
+    const renshu = guests()
     if (isOn(place.value.pindan_status)) return link('enterorder', { tableId, bid, prodata, renshu })
     link('buy', { frompage, tableId, prodata, btype: 0, bid, mdid, renshu, fzcode, isbook, bookid })
   }

@@ -8,6 +8,7 @@ it('goes on at the last table of the same restaurant', () => {
   beginVisit({ tableId: '3' })
   noteMerchant('3', 4)
   keepHeadcount('3', 5)
+  expect(beginVisit({})).toMatchObject({ bid: 4, tableId: '3' })
   expect(beginVisit({ bid: '4' })).toMatchObject({ bid: '4', tableId: '3' })
   expect(headcountOf('3')).toBe(5)
   expect(beginVisit({ bid: '5' }).tableId).toBe('')

@@ -46,7 +46,9 @@ export function beginVisit(opt: Record<string, string>): Visit {
   return { ...rest, bid, tableId: isSet(tablebid) && !same(tablebid, bid) ? '' : tableid }
 }
 
-/** The server has told whose table it is. */
+/** The server has told whose table it is: a menu whose link names nobody goes on there. */
 export function noteMerchant(tableId: Loose, bid: Loose) {
-  if (same(App.getLocationCache('tableid'), tableId)) App.setLocationCache('tablebid', bid, lifetime)
+  if (!same(App.getLocationCache('tableid'), tableId)) return
+  App.setLocationCache('tablebid', bid, lifetime)
+  App.setCache('select_bid', bid)
 }

@@ -8,6 +8,10 @@ import { joinsOrder, tableOf } from './table-order'
 
 const line = 'restaurant_shop'
 
+let placed = 0
+/** How many orders have been placed on this phone: a cart that is empty without one was ordered by somebody else. */
+export const countPlaced = () => placed
+
 /** Places a table's order, or adds dishes to the one that it has: once, whatever becomes of the answer. */
 export function useTablePlacing(checkout: Ref<TableCheckout | undefined>) {
   const page = thisPage()
@@ -16,6 +20,7 @@ export function useTablePlacing(checkout: Ref<TableCheckout | undefined>) {
   const placeOrder = useOrderPlacing({ ...roadOf(line), next })
 
   function next({ payorderid, pay_after, is_topay }: DueOrder): string {
+    placed++
     // Who else orders at this table sees that the cart is empty.
     const { pindan_status } = checkout.value ? tableOf(checkout.value) : {}
     tellTable({ bid, tableId, pindan_status }, 'restaurant_shop_createorder', '', checkout.value?.token)
