@@ -148,7 +148,7 @@ export function index(ask: Ask) {
     status: 1,
     uinfo: { id: own.id, un: own.un, bid: own.bid },
     auth_data: rightsOf(own),
-    today: { money: (order + maidan + recharge).toFixed(2), order, maidan, recharge },
+    today: { money: (order + maidan + recharge).toFixed(2), order, maidan, ...(!own.bid && { recharge }) },
     ...(!own.bid && {
       todo: {
         withdraw: waiting('money'),
