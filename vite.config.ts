@@ -25,6 +25,8 @@ export default defineConfig({
     // Pictures of the app lie in public/ and are named relative to the page that serves it.
     // With a comment beside its root element a component wouldn't take its parent's styles in the tests' build.
     vue({
+      // Neither the app nor its controls use it.
+      features: { optionsAPI: false },
       template: {
         transformAssetUrls: false,
         compilerOptions: { comments: false, nodeTransforms: [tappable] },

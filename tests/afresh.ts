@@ -6,6 +6,7 @@ vi.useRealTimers()
 vi.unstubAllGlobals()
 localStorage.clear()
 document.body.replaceChildren()
+await (await import('@/app/page-rows')).loadPageTable()
 
 // Its own timers end with the phone. Those of Node would find no page any more.
 const { setTimeout, clearTimeout, setInterval, clearInterval } = document.defaultView!

@@ -10,6 +10,7 @@ import { foreground } from './foreground'
 import { globalData } from './global-data'
 import { recallReferrer, takeLaunchQuery } from './launch-query'
 import { openPage, plugIn, pressBack } from './navigation'
+import { loadPageTable } from './page-rows'
 import { stack, topPage } from './page-stack'
 import { steerBy } from './request'
 import { tendScreen } from './screen'
@@ -19,7 +20,7 @@ import { openSocket } from './socket'
  * Starts the app once: configuration, session, launch values, first page. It asks the server for nothing.
  * `loadPages` fetches what the next pages need.
  */
-export function onLaunch(loadPages: () => Promise<unknown>) {
+export async function onLaunch(loadPages: () => Promise<unknown>) {
   steerBy(obey)
   plugIn({ act: async (link, mode) => (await import('./action-links')).followAction(link, mode) })
   configure(window.ExternalConfig)
@@ -31,6 +32,7 @@ export function onLaunch(loadPages: () => Promise<unknown>) {
   tendScreen()
   if (platform() === 'ios') import('./back-swipe').then(({ followBackSwipe }) => followBackSwipe())
 
+  if (!link.startsWith(globalData.indexurl)) await loadPageTable().catch(() => {})
   openPage(link, 'reLaunch')
   if (!stack.length) openPage(globalData.indexurl, 'reLaunch')
   followAddress()
@@ -63,6 +65,7 @@ function endLaunchScreen(loadPages: () => Promise<unknown>) {
       if (!ready) return
       document.getElementById('launch')?.remove()
       stop()
+      void loadPageTable().catch(() => {})
       fetchAhead(loadPages)
     },
     { flush: 'post' },

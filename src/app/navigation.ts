@@ -5,7 +5,7 @@ import { getparams, livePath, resolvePath } from './links'
 import { isMenuLink } from './menu'
 import { createPage } from './open-page'
 import { changeStack, closeAbove, stack, topPage } from './page-stack'
-import { pageTable } from './page-table'
+import { isPage, loadPageTable, rowOf } from './page-rows'
 import { post } from './request'
 
 const mostPages = 10
@@ -19,14 +19,15 @@ export function openMode(name = ''): OpenMode {
 }
 
 export function hasPage(link: string): boolean {
-  return resolvePath(livePath(link)) in pageTable
+  return isPage(resolvePath(livePath(link)))
 }
 
 /** Opens a page; a path that isn't in the page table opens nothing. */
 export function openPage(link: string, mode: OpenMode = 'navigate') {
   // A relative link may name the old place of a page, too.
   const path = resolvePath(livePath('/' + resolvePath(livePath(link), topPage()?.path)))
-  const row = pageTable[path]
+  const row = rowOf(path)
+  if (row === false) return void loadPageTable().then(() => openPage(link, mode))
   if (!row) return
   const query = link.includes('?') ? link.slice(link.indexOf('?')) : ''
   const page = createPage(path, query, row, { goto, goback })

@@ -1,7 +1,7 @@
 import { t } from './text'
 
 /**
- * Every page of the app with the dress of its window. The paths are a contract with the server, whose
+ * Every page of the app but the first, with the dress of its window. The paths are a contract with the server, whose
  * menus, blocks and messages name pages by them; a path that isn't here opens nothing.
  */
 export interface PageEntry {
@@ -54,7 +54,6 @@ function search(placeholder = inputHint, buttons = [home]): TitleBarExtras {
 
 export const pageTable: Record<string, PageEntry | undefined> = {
   // pages
-  'pages/index/index': refresh('', { isQuit: true }),
   'pages/index/main': refresh(),
   'pages/index/bind': refresh('绑定管理员'),
   'pages/index/getpwd': refresh('找回密码'),

@@ -1,5 +1,5 @@
 import { withQuery } from '@/app/links'
-import { pageTable } from '@/app/page-table'
+import { isPage } from '@/app/page-rows'
 
 /** Pages that most lines have. */
 type LinePage =
@@ -208,7 +208,7 @@ export function linkOf(
 ): string {
   const { folder, pages }: SellingLine = lines[line]
   const path = pages?.[page] ?? `${folder}/${page}`
-  if (!pageTable[path.slice(1)]) return ''
+  if (!isPage(path.slice(1))) return ''
   const known = Object.entries(query).filter(([, value]) => value !== undefined)
   return known.reduce((link, pair) => withQuery(link, pair.join('=')), path)
 }
