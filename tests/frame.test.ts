@@ -80,6 +80,7 @@ describe('the page stack', () => {
     const customer = await Customer.enter()
     for (const link of [product, '/pages/shop/product?id=2']) {
       await customer.follow(link)
+      await customer.sees('立即购买')
       await customer.arrives(link)
     }
     const jumps: [number, string][] = [

@@ -2,6 +2,7 @@ import { nextTick, watch } from 'vue'
 import { globalData } from './global-data'
 import { takeLaunchQuery } from './launch-query'
 import { closeLayer, openPage, plugIn } from './navigation'
+import { hasPageTable, loadPageTable } from './page-rows'
 import { closeAbove, stack } from './page-stack'
 
 /**
@@ -45,7 +46,7 @@ export function followAddress() {
 }
 
 /** The member moved through the history. */
-function moved(step: Step | null) {
+async function moved(step: Step | null) {
   const at = step?.at ?? base + written.length
   const isBack = at < base + written.length - 1
   // One who jumps forward passes steps whose pages have closed.
@@ -60,8 +61,10 @@ function moved(step: Step | null) {
   if (place >= 0) return closeAbove(place)
   if (step?.key === wayHome) return openPage(globalData.indexurl, 'reLaunch')
   // A step of an earlier run, one gone forward to, or an address typed by hand: its page takes its place.
-  if (!step) takeLaunchQuery(openedLink())
-  openPage(openedLink(), at > base ? 'navigate' : 'reLaunch')
+  const link = openedLink()
+  if (!hasPageTable()) await loadPageTable()
+  if (!step) takeLaunchQuery(link)
+  openPage(link, at > base ? 'navigate' : 'reLaunch')
   follow()
 }
 

@@ -7,6 +7,7 @@ const home: Record<string, PageEntry | undefined> = {
 
 let table: typeof home | undefined
 
+export const hasPageTable = () => !!table
 export const loadPageTable = async () => (table ??= (await import('./page-table')).pageTable)
 
 /** Nothing for a path that no page has; false while nobody can tell yet. */
