@@ -115,7 +115,7 @@ export class Customer {
     ])
     await found.fill(text).catch(() => this.fail(`"${field}" takes no text`))
     // Nobody types this fast: what has just appeared doesn't take the "done" of the keyboard yet.
-    await this.screen.locator('[data-holds-taps]').waitFor({ state: 'detached' })
+    await this.screen.locator('[data-holds-taps]').first().waitFor({ state: 'detached' })
   }
 
   /** Chooses files, such as pictures, with the control of this name. */
