@@ -24,9 +24,14 @@ export const needs = {
       NSCameraUsageDescription: '用于扫描二维码，以及拍摄头像、评价和售后图片',
       NSMicrophoneUsageDescription: '用于拍摄视频时录制声音',
       NSPhotoLibraryUsageDescription: '用于从相册选择头像、评价和售后图片',
-      NSPhotoLibraryAddUsageDescription: '用于将图片保存到相册',
     },
     collects: ['PhotosorVideos'],
+  },
+  album: {
+    asks: {
+      NSPhotoLibraryUsageDescription: '用于从相册选择头像、评价和售后图片',
+      NSPhotoLibraryAddUsageDescription: '用于将图片和视频保存到相册',
+    },
   },
   contacts: {
     permissions: ['READ_CONTACTS', 'WRITE_CONTACTS'],

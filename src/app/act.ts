@@ -11,8 +11,8 @@ export interface ActOptions<T = object> {
   confirm?: string | (() => Promise<boolean>)
   /** Shown while the answer is awaited; false for what is done in an instant. */
   waiting?: string | false
-  /** By default every status but 0 is a success; '1' takes that one alone. */
-  success?: '1'
+  /** By default every status but 0 is a success; '1' takes that one alone. A function finds another sign of one. */
+  success?: '1' | ((answer: Answer<T>) => boolean)
   /** How a refusal is told: a toast, or an alert that must be confirmed. */
   refusal?: 'toast' | 'alert'
   /** What a success says, in place of the answer's own words. */
@@ -64,7 +64,8 @@ export async function act<T extends object>(
     if (!answer) return undefined
     const isRepeated = unsure.get(page) === endpoint
     unsure.delete(page)
-    if (isRefused(answer, options.success)) {
+    const { success: sign } = options
+    if (typeof sign === 'function' ? isRefused(answer) && !sign(answer) : isRefused(answer, sign)) {
       if (isRepeated) return void (await tellLost(page, `${answer.msg || '操作失败'}。上一次没有收到结果，`))
       if (options.refusal === 'alert') await alert(answer.msg)
       else error(answer.msg)

@@ -9,6 +9,7 @@ import { followLocation, getLocation } from './location'
 import { getLocationCache, setLocationCache, setLocationCacheData } from './member-place'
 import { goback, goto } from './navigation'
 import { saveFile } from '@/phone/files'
+import { saveToAlbum } from './save-to-album'
 import { get, post, report, send } from './request'
 import { scan } from './scan'
 import { showMap } from './show-map'
@@ -24,6 +25,7 @@ export const App = {
   send,
   report,
   saveFile,
+  saveToAlbum,
   goto,
   goback,
   getopts,

@@ -12,11 +12,16 @@ it.each([
   ['/pages/shop/prolist?cid=2', 0, 'https://shop/h5/1.html#/pages/shop/prolist?cid=2'],
   ['https://news/cup', 7, 'https://news/cup?pid=7'],
 ])('a page with the operator’s link %s, shared by member %i, leads to %s', (url, mid, link) => {
-  const own = { indexurl: path, title: '好杯', desc: '看看', pic: 'a.png', url }
+  const own = { indexurl: `${path}?id=3`, title: '好杯', desc: '看看', pic: 'a.png', url }
   const initdata = {
     sharelist: [{ indexurl: path, title: '旧' }, own, { indexurl: '/other', title: '别的' }],
   }
   Object.assign(globalData, { pre_url: 'https://shop', aid: 1, mid, initdata })
-  expect(inOwnWords(content, path)).toEqual({ title: '好杯', summary: '看看', picture: 'a.png', link })
-  expect(inOwnWords(content, '/no')).toBe(content)
+  expect(inOwnWords(content, [path, `${path}?id=3`])).toEqual({
+    title: '好杯',
+    summary: '看看',
+    picture: 'a.png',
+    link,
+  })
+  expect(inOwnWords(content, ['/no'])).toBe(content)
 })

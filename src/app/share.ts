@@ -65,7 +65,7 @@ export async function shareThisPage() {
   if (!page) return
   const { name = '', desc = '', logo = '' } = globalData.initdata
   const opened = withoutSender(page)
-  await shareLink({ title: name, summary: desc, picture: logo, link: webLink(withMember(opened)) }, opened)
+  await shareLink({ title: name, summary: desc, picture: logo, link: webLink(withMember(opened)) }, [opened])
 }
 
 /** Whoever sends a page on does so in their own name, not in that of who has sent it to them. */
@@ -75,12 +75,13 @@ function withoutSender({ path, opt }: OpenPage): string {
 }
 
 /**
- * Asks where to and shares a web page, in the operator's words where there are some for `indexurl`. With `copied`, which
- * is said then, the link can be copied as well; `note` stands over the choice. True: it has been handed to WeChat.
+ * Asks where to and shares a web page, in the operator's words where there are some for one of its `places`. With
+ * `copied`, which is said then, the link can be copied as well; `note` stands over the choice. True: it has been handed
+ * to WeChat.
  */
 export async function shareLink(
   content: SharedPage,
-  indexurl?: string,
+  places?: string[],
   { copied, note }: { copied?: string; note?: string } = {},
 ): Promise<boolean> {
   const ways = ['发送给微信好友', '分享到微信朋友圈', ...(copied ? ['复制链接'] : [])]
@@ -88,7 +89,7 @@ export async function shareLink(
   if (target === 2) error((await copyText(content.link)) ? copied : '复制失败')
   if (target === undefined || target === 2) return false
   try {
-    await shareToWechat(target === 0 ? 'chat' : 'moments', inOwnWords(content, indexurl))
+    await shareToWechat(target === 0 ? 'chat' : 'moments', inOwnWords(content, places))
     return true
   } catch (failure) {
     if (!(failure instanceof NotAvailable)) throw failure
@@ -98,8 +99,8 @@ export async function shareLink(
 }
 
 /** The last entry for the page wins. */
-export function inOwnWords(content: SharedPage, indexurl?: string): SharedPage {
-  const entry = globalData.initdata.sharelist?.findLast((one) => one.indexurl === indexurl)
+export function inOwnWords(content: SharedPage, places: string[] = []): SharedPage {
+  const entry = globalData.initdata.sharelist?.findLast(({ indexurl = '' }) => places.includes(indexurl))
   if (!entry) return content
   const { title = '', desc = '', pic = '', url } = entry
   const link = url && withMember(url.startsWith('/') ? webLink(url) : url)

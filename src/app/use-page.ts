@@ -117,7 +117,15 @@ export async function refuseLoad<T extends ApiAnswer>(
   // The load is over, however long the member reads why.
   page.loading = page.refreshing = false
   if (msg || !url) await alert(msg || denial)
-  if (url) page.goto(url)
-  else if (typeof then === 'function') then(answer)
+  if (url) {
+    page.goto(url)
+    if (!page.isload) leaveOnReturn(page)
+  } else if (typeof then === 'function') then(answer)
   else if (then === 'back' || (then && !page.isload)) page.goback()
+}
+
+/** An empty page that has led elsewhere isn't stopped at on the way back, unless it loads then. */
+async function leaveOnReturn(page: OpenPage) {
+  await new Promise((end) => watch(() => topPage() === page, end, { once: true }))
+  if ((await page.inFront()) && !page.loading && !page.isload) page.goback()
 }

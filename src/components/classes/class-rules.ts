@@ -1,3 +1,4 @@
+import { cents, fromCents } from '@/app/money'
 import { filled, isOn, same, toNumber } from '@/app/values'
 import { isAt, type Deeds } from '@/components/orders/line-orders/deeds'
 import { hireDeeds } from '@/components/orders/line-orders/hire-rules'
@@ -44,6 +45,14 @@ const lessonsOf = ({ id }: ClassOrder, page: string) => ({
   text: '学习记录',
   link: `/pagesB/yueke/${page}?orderid=${id}`,
 })
+
+/** What may be given back of an order: what its lessons still to come have cost. */
+export function paidForRest({ totalprice, kechengnum, surpluskechengnum }: ClassOrder) {
+  const [booked, left] = [toNumber(kechengnum), toNumber(surpluskechengnum)]
+  return booked > 0 && filled`${totalprice}${surpluskechengnum}`
+    ? fromCents(Math.round((cents(totalprice) * left) / booked))
+    : totalprice
+}
 
 /** What is known of an order beside its class, each as a line. */
 export function classFacts({ yy_time = '', kechengnum, surpluskechengnum = 0 }: ClassOrder): string[] {

@@ -1,11 +1,12 @@
 import { usePagedList } from '@/app'
 import type { CourseEntry } from '@/records/course'
 
-/** The chapters of a course, page by page. */
-export function useChapters(kcid: number | string) {
+/** The chapters of a course, page by page. Where they are `inner`, the page calls `list.getdata` itself. */
+export function useChapters(kcid: () => number | string, inner = false) {
   const list = usePagedList<CourseEntry>('ApiKecheng/getmululist', {
+    inner,
     rows: 'data',
-    keys: () => ({ id: kcid }),
+    keys: () => ({ id: kcid() }),
   })
   return {
     list,

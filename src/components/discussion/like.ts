@@ -1,18 +1,37 @@
+import { watch } from 'vue'
 import { same, type OpenPage } from '@/app'
 import type { Likable } from '@/records/discussion'
 
+/** What is being liked just now. */
+const running = new WeakSet<object>()
+
+/**
+ * Whoever likes one thing after the other doesn't wait for the answers: the likes do, one for another. A second tap on
+ * the same thing does nothing meanwhile.
+ */
+export async function inTurn(page: OpenPage, record: object, act: () => Promise<unknown>) {
+  if (running.has(record)) return
+  running.add(record)
+  while (page.acting) await new Promise((end) => watch(() => page.acting, end, { once: true }))
+  await act().finally(() => running.delete(record))
+}
+
 /** Likes something or takes that back; the record shows what the server has made of it. */
 export function like(page: OpenPage, endpoint: string, record: Likable) {
-  return page.act<{ type?: number | string; zancount?: number | string }>(
-    endpoint,
-    { id: record.id },
-    {
-      quiet: true,
-      waiting: false,
-      then({ type, zancount }) {
-        record.iszan = same(type, 0) ? 0 : 1
-        record.zan = zancount ?? record.zan
+  const act = () =>
+    page.act<{ type?: number | string; zancount?: number | string }>(
+      endpoint,
+      { id: record.id },
+      {
+        quiet: true,
+        waiting: false,
+        // The new state counts, whatever the status beside it.
+        success: ({ type }) => type !== undefined,
+        then({ type, zancount }) {
+          record.iszan = same(type, 0) ? 0 : 1
+          record.zan = zancount ?? record.zan
+        },
       },
-    },
-  )
+    )
+  return inTurn(page, record, act)
 }

@@ -48,5 +48,7 @@ export function useDrag({ axis, move, end }: Drag) {
     },
     pointerup: lift,
     pointercancel: lift,
+    // A quick swipe is no scroll either: the next tap would only stop it.
+    touchmove: (event: TouchEvent) => event.preventDefault(),
   }
 }

@@ -29,6 +29,8 @@ export function usePlayer({ report, moved, locked, ended, renew }: PlayerOptions
 
   const player = reactive({
     isPlaying: false,
+    /** It has to load before it goes on. */
+    isWaiting: false,
     /** It didn't load; `play` tries again. */
     isFailed: false,
     /** In seconds. What is set before the file is there is where it begins. */
@@ -104,8 +106,10 @@ export function usePlayer({ report, moved, locked, ended, renew }: PlayerOptions
       clearInterval(timer)
       if (report) timer = setInterval(report, pause)
     },
+    waiting: () => void (player.isWaiting = true),
+    playing: () => void (player.isWaiting = false),
     pause() {
-      player.isPlaying = false
+      player.isPlaying = player.isWaiting = false
       clearInterval(timer)
       if (!media!.ended) report?.()
     },

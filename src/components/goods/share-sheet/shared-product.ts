@@ -39,5 +39,7 @@ export function sendLink(
   mid: unknown = App.globalData.mid,
 ) {
   const keys = [...(scene ? [scene] : []), `pid_${mid}`].join('-')
-  return shareLink({ title, summary, picture, link: webLink(`${path}?scene=${keys}`) }, path)
+  const shared = { title, summary, picture, link: webLink(`${path}?scene=${keys}`) }
+  // The operator may have words for all such pages, and for this one.
+  return shareLink(shared, [path, `${path}?${scene?.replace('_', '=')}`])
 }

@@ -19,6 +19,7 @@ interface Study {
 export function useStudy({ chapter, entry, quizFollows }: Study) {
   const page = thisPage()
   let logid: number | string | undefined
+  let hasBegun = false
   /** How far the member has come, in seconds and in whole percent. */
   let seen = 0
   let percent = 0
@@ -91,11 +92,13 @@ export function useStudy({ chapter, entry, quizFollows }: Study) {
     player,
     /** Goes on where the member has stopped, which the server may not know yet. Later calls change nothing. */
     begin(id: number | string | undefined) {
-      if (logid !== undefined || id === undefined) return
-      logid = id
+      if (logid !== undefined) return
       const unsent = unsentReport(id)
-      player.position = seen = unsent?.currentTime ?? toNumber(chapter().startTime)
-      percent = unsent?.playJd ?? 0
+      if (!hasBegun) player.position = seen = unsent?.currentTime ?? toNumber(chapter().startTime)
+      hasBegun = true
+      if (id === undefined) return
+      logid = id
+      percent = Math.max(percent, unsent?.playJd ?? 0)
       tell()
     },
   }

@@ -1,4 +1,5 @@
 import { App, isOn, same, toList, toNumber, type OpenPage } from '@/app'
+import { inTurn } from '@/components/discussion/like'
 import { openSharing } from '@/components/goods/share-sheet/open-share-sheet'
 import type { ShortVideo } from '@/records/short-video'
 import CommentSheet from './comment-sheet.vue'
@@ -8,13 +9,17 @@ import { onlyLink } from './video-links'
 type Likes = Pick<ShortVideo, 'iszan' | 'zan_num'>
 
 /** Each deed belongs to the video it is done with, whichever is in front by the time of the answer. */
-export function likeVideo(page: OpenPage, video: ShortVideo) {
-  page.act<Likes>(
+export const likeVideo = (page: OpenPage, video: ShortVideo) =>
+  inTurn(page, video, () => sendLike(page, video))
+
+function sendLike(page: OpenPage, video: ShortVideo) {
+  return page.act<Likes>(
     'ApiShortvideo/zan',
     { id: video.id },
     {
       quiet: true,
       waiting: false,
+      success: ({ iszan }) => iszan !== undefined,
       // Sent again it would take the like back: how things stand now tells what became of it.
       async lost() {
         const answer = await App.post<{ videoList?: ShortVideo[] }>('ApiShortvideo/detail', { id: video.id })

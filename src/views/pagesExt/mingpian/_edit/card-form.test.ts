@@ -7,13 +7,17 @@ const fields = fieldList({ tel: { name: '电话', required: 1 }, weixin: { name:
 
 it.each([
   [{}, '请上传个人照片'],
-  [{ headimg: 'a.png,b.png' }, '请输入姓名'],
+  [{ headimg: 'a.png' }, '请输入姓名'],
   [{ headimg: 'a.png', realname: '林晓夏' }, '请填写至少一个头衔'],
   [{ headimg: 'a.png', realname: '林晓夏', touxian3: '店长' }, '请输入电话'],
   [{ headimg: 'a.png', realname: '林晓夏', touxian3: '店长', tel: '137' }, false],
 ])('%j: %s', (card, told) => {
   const fault = faultOf(entryOf(card, fields), fields)
   expect(Array.isArray(fault) ? fault[0] : fault).toBe(told)
+})
+
+it('keeps one of several photos', () => {
+  expect(entryOf({ headimg: 'a.png,b.png' }, fields)).toMatchObject({ headimg: 'a.png', bgpic: '' })
 })
 
 it('shows what the card keeps from others', () => {

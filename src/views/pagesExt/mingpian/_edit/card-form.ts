@@ -21,7 +21,12 @@ const own = [
 
 export function entryOf(card: BusinessCard, fields: Fields, added: Record<string, unknown> = {}): CardEntry {
   const keys = [...own, ...fields.map(({ key }) => key)]
-  return Object.fromEntries(keys.map((key) => [key, String(card[key] ?? '') || String(added[key] ?? '')]))
+  const entry = Object.fromEntries(
+    keys.map((key) => [key, String(card[key] ?? '') || String(added[key] ?? '')]),
+  )
+  // They may be lists, of which a card shows the first.
+  const [headimg, bgpic] = [entry.headimg, entry.bgpic].map((pictures) => pictures.split(',')[0])
+  return { ...entry, headimg, bgpic }
 }
 
 export function faultOf(entry: CardEntry, fields: Fields): Fault {
