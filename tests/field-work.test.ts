@@ -8,7 +8,7 @@ it('somebody of the staff takes a job, asks for more, finishes it and withdraws 
   await worker.standsAt(30.25, 120.16)
   await worker.open('/pages/my/usercenter')
   await worker.tap('服务接单')
-  await worker.sees(/^\d+\.\d(km|m)$/)
+  await worker.sees(/^您到顾客 \d+\.\d(km|m)$/)
 
   await worker.tap(home)
   await worker.tap('抢单')

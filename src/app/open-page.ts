@@ -245,9 +245,11 @@ export function createPage(path: string, query: string, row: PageEntry, { goto, 
 
     handBack(record) {
       if (topPage() !== page) return
+      const give = (taker?: OpenPage) => taker && (taker.handed = record)
+      // After a reload of the app the page below opens anew.
+      if (stack.length < 2) watch(topPage, give, { once: true, flush: 'sync' })
+      else give(stack.at(-2))
       goback()
-      const below = topPage()
-      if (below) below.handed = record
     },
 
     take<T>() {

@@ -81,23 +81,23 @@ export function reloadOnShow() {
  * and chosen stays: see `useEntry` and `useChoice`.
  */
 function renewWhenOutdated(page: OpenPage) {
-  const known = () => `${countDeeds()} ${memberChanges()}`
-  let loaded = known()
+  let deeds = countDeeds()
   watch(
     () => page.loads,
-    () => (loaded = known()),
+    () => (deeds = countDeeds()),
     { flush: 'sync' },
   )
-  let covered: { loads: number } | undefined
-  onHide(() => (covered = { loads: page.loads }))
+  let covered: { member: number; loads: number } | undefined
+  onHide(() => (covered = { member: memberChanges(), loads: page.loads }))
   const isFree = whetherShown()
   watch(
     () => isFree() && !page.acting,
     (free) => {
       if (!free || !covered) return
-      const isNew = loaded !== known() || (living.has(page) && covered.loads === page.loads)
+      const { member, loads } = covered
       covered = undefined
-      if (isNew) page.getdata()
+      const isOutdated = living.has(page) || member !== memberChanges()
+      if (deeds !== countDeeds() || (isOutdated && loads === page.loads)) page.getdata()
     },
   )
   watch(lateDeeds, () => isFree() && !page.acting && page.getdata())

@@ -90,8 +90,11 @@ export const crews: Record<CrewName, Crew> = {
       ['已完成', 'orderwc', 'orderlist?st=4'],
       ['我的', 'my', 'my'],
     ],
-    time: (job, now) =>
-      same(job.status, 4) ? '已送达' : timeWords(job, now, (minutes) => `已超时${minutes}分钟`),
+    time(job, now) {
+      if (same(job.status, 4)) return '已送达'
+      if (same(job.status, 10)) return '已取消'
+      return timeWords(job, now, (minutes) => `已超时${minutes}分钟`)
+    },
     showsWay: () => true,
     waits: false,
     targets: (job) => [merchant(job), customer(job)],

@@ -57,7 +57,8 @@ it.each([
 it('work on a car is proved by a picture where the operator wants one', () => {
   const car = job({ status: 2, orderinfo: { protype: 1 } })
   const proofs = (rules: object) => stepsOfStaff(car, rules).map((step) => proofOf(car, step, rules))
-  expect(proofs({ yuyuecar: 1, needstartpic: 1 })).toEqual(['startpic', undefined])
+  // One from before the work can't be taken after it.
+  expect(proofs({ yuyuecar: 1, needstartpic: 1 })).toEqual(['startpic'])
   expect(proofs({ yuyuecar: '1', needendpic: '1' })).toEqual([undefined, 'endpic'])
   const home = job({ status: 2 })
   expect(proofOf(home, stepsOfStaff(home, {})[0], { yuyuecar: 1, needendpic: 1 })).toBeUndefined()

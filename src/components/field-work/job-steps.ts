@@ -36,11 +36,15 @@ const stateOf = ({ status, sign_time }: JobRecord) =>
 const carRules = (job: JobRecord, rules: StaffRules): StaffRules =>
   isAtCar(job) && isOn(rules.yuyuecar) ? rules : {}
 
+/** The picture from before the work can't be taken after it. */
+const awaitsStart = (job: JobRecord, rules: StaffRules) =>
+  stateOf(job) === '2' && isOn(carRules(job, rules).needstartpic)
+
 export function stepsOfStaff(job: JobRecord, rules: StaffRules): JobStep[] {
   const charges = isOn(rules.addmoney)
   const steps: Record<string, JobStep[]> = {
     1: [...(isOn(carRules(job, rules).cancancel) ? [cancel] : []), charges ? setOut : arrive],
-    2: charges || isAtCar(job) ? [begin, finish] : [finish],
+    2: awaitsStart(job, rules) ? [begin] : charges || isAtCar(job) ? [begin, finish] : [finish],
     5: [finish],
   }
   return steps[stateOf(job)] ?? []
@@ -54,7 +58,9 @@ export function stateOfStaff(job: JobRecord, { addmoney }: StaffRules): string {
 }
 
 /** On the page of one job, which knows nothing of charges. */
-export function nextOfStaff({ status }: JobRecord): JobStep | undefined {
+export function nextOfStaff(job: JobRecord, rules: StaffRules): JobStep | undefined {
+  const { status } = job
+  if (awaitsStart(job, rules)) return begin
   if (same(status, 1)) return { ...arrive, ask: '确定改为已到店吗?' }
   return same(status, 2) || same(status, 5) ? finish : undefined
 }
@@ -85,6 +91,7 @@ export function stateOfRider({ status, useminute, useminute2 }: JobRecord): stri
     2: '已到店，等待取货',
     3: '已取货，正在配送中',
     4: filled`已送达，共用时${useminute}分钟，配送用时${useminute2}分钟`,
+    10: '已取消',
   }
   return states[String(status)] ?? ''
 }

@@ -7,6 +7,8 @@ interface ChosenSpec {
   ggid: Loose
   ggname: string
   num: Loose
+  /** What it costs, where the member has seen that. */
+  ggprice?: Loose
 }
 
 interface ChosenWorker {

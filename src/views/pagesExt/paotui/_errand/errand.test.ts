@@ -6,7 +6,7 @@ const home = { ...noPlace, id: 3, name: '林晓夏', latitude: '30.25', longitud
 const point = { ...noPlace, area: '湖滨街道', latitude: 30.2, longitude: 120.2 }
 
 const between = (take: ErrandPlace, send: ErrandPlace, more: Partial<Errand> = {}): Errand => ({
-  ...{ btntype: 1, take, send, time: atOnce, name: '', pic: '', weight: 1, tip_fee: '', remark: '' },
+  ...{ btntype: 1, take, send, time: atOnce, name: '', pic: '', weight: '1', tip_fee: '', remark: '' },
   ...more,
 })
 
@@ -16,7 +16,8 @@ it.each([
   // The ends keep their names whoever the customer is.
   [between(home, point, { btntype: 2 }), '请完善收件地址'],
   [between(home, { ...home, latitude: '' }), '请完善收件地址'],
-  [between(home, home), undefined],
+  [between(home, home, { weight: '' }), '请填写物品重量'],
+  [between(home, home), false],
 ])('tells which end is incomplete', (errand, fault) => {
   expect(faultOf(errand)).toBe(fault)
 })

@@ -32,7 +32,8 @@ export interface Errand {
   time: PickupTime
   name: string
   pic: string
-  weight: number
+  /** In kilos, as typed. */
+  weight: string
   tip_fee: string
   remark: string
 }
@@ -52,7 +53,7 @@ export function priceKeys(errand: Errand) {
     take_latitude: take.latitude,
     send_longitude: send.longitude,
     send_latitude: send.latitude,
-    weight,
+    weight: toNumber(weight),
     tip_fee: tipOf(errand),
     ...time,
   }
@@ -61,7 +62,8 @@ export function priceKeys(errand: Errand) {
 /** Both ends need somebody whom the rider can call, as only saved addresses have. */
 export function faultOf(errand: Errand): Fault {
   const missing = (['take', 'send'] as const).find((end) => !Number(errand[end].id) || !hasPlace(errand[end]))
-  return missing && `请完善${endWords[missing]}`
+  if (missing) return `请完善${endWords[missing]}`
+  return !(toNumber(errand.weight) > 0) && '请填写物品重量'
 }
 
 /** The errand as the server takes it. */
@@ -69,6 +71,7 @@ export function orderOf(errand: Errand) {
   const { take, send, time, ...others } = errand
   return {
     ...others,
+    weight: toNumber(errand.weight),
     tip_fee: tipOf(errand),
     ...time,
     ...named('take', take),

@@ -1,5 +1,6 @@
 import { isRefused } from '@/app/refusal'
 import type { Answer } from '@/app/request'
+import type { AddressRecord } from '@/records/address'
 import type { ErrandOrder } from '@/records/errand'
 import type { Loose } from '@/records/loose'
 
@@ -53,6 +54,12 @@ export function foundPlace(answer: Answer<FoundAddress>): ErrandPlace | undefine
   if (!data || isRefused(answer, '1')) return undefined
   const { address: area, formatted_addresses: address, latitude, longitude } = data
   return { ...noPlace, area, address, latitude, longitude }
+}
+
+/** Somebody of the address book. */
+export function placeFrom(record: AddressRecord): ErrandPlace {
+  const { id, name, tel, area, address, latitude = '', longitude = '' } = record
+  return { id, name, tel, area, address, latitude, longitude }
 }
 
 /** One end of an order, whose fields stand in the order itself. */
