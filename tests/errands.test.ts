@@ -122,8 +122,20 @@ it('gives the money back while no rider has taken it', async () => {
   await customer.seesNo('取消订单')
 })
 
+it('brings an errand to the number that was corrected meanwhile', async () => {
+  const customer = await withAddresses()
+  await customer.tap('周小舟 13900001111')
+  await customer.front.locator('article', { hasText: '周小舟' }).getByLabel('编辑').tap()
+  await customer.fill('手机号', '13900002222')
+  await customer.tap('保存')
+  await customer.sees('13900002222')
+  await customer.back()
+  await customer.sees('周小舟 13900002222')
+})
+
 /** With a finger; fast enough for a map, slow enough not to let it glide. */
 async function moveMap({ context, screen }: Customer) {
+  await screen.locator('[data-holds-taps]').waitFor({ state: 'detached' })
   const finger = await context.newCDPSession(screen)
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
     finger.send('Input.dispatchTouchEvent', { type, touchPoints })
@@ -131,14 +143,3 @@ async function moveMap({ context, screen }: Customer) {
   for (const y of [110, 130, 150, 170]) await touch('touchMove', { x: 100, y })
   await touch('touchEnd')
 }
-
-it('brings an errand to the number that was corrected meanwhile', async () => {
-  const customer = await withAddresses()
-  await customer.tap('周小舟 13900001111')
-  await customer.front.locator('article', { hasText: '周小舟' }).getByLabel('编辑').tap()
-  await customer.fill('手机号', '13900002222')
-  await customer.tap('保存')
-  await customer.sees('周小舟 13900002222')
-  await customer.back()
-  await customer.sees('周小舟 13900002222')
-})
