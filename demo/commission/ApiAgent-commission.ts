@@ -2,7 +2,6 @@ import { memberOf, pageOf, refuse, type Ask } from '../ask'
 import { earn, fundLog, pay } from '../funds'
 import type { Member } from '../members'
 import { oneOfMember } from '../records'
-import { timeText } from '../texts'
 import { cards } from '../wallets/cards'
 import { withdrawalOf, withdrawals } from '../wallets/withdrawals'
 import { teamOf, teamOrders } from './team'
@@ -15,8 +14,7 @@ const dividends: Record<string, string> = { gudong: '12.50', team: '8.36', area:
 export function commissionSurvey(ask: Ask) {
   const member = memberOf(ask)
   const own = withdrawals.of(member).rows.filter(({ fund }) => fund === 'commission')
-  const sum = (status: number) =>
-    [...own, ...earlierWithdrawals].reduce((all, row) => all + (row.status === status ? row.money : 0), 0)
+  const sum = (status: number) => own.reduce((all, row) => all + (row.status === status ? row.money : 0), 0)
   return {
     status: 1,
     userinfo: {
@@ -78,17 +76,10 @@ export const commissionWithdraw = withdrawalOf('commission', '佣金提现', (as
 }))
 export const commissionwithdraw = commissionWithdraw
 
-const earlierWithdrawals = [
-  { id: 90004, money: 60, paytype: '支付宝', status: 1, createtime: timeText(daysAgo(3)) },
-  { id: 90003, money: 500, paytype: '银行卡', status: 2, reason: '开户名与会员姓名不符', createtime: timeText(daysAgo(9)) },
-  { id: 90002, money: 30, paytype: '收款码', status: 2, reason: '', createtime: timeText(daysAgo(15)) },
-  { id: 90001, money: 128, paytype: '微信钱包', status: 3, createtime: timeText(daysAgo(31)) },
-] // prettier-ignore
-
 export function commissionlog(ask: Ask) {
   const member = memberOf(ask)
   const taken = withdrawals.of(member).rows.filter(({ fund }) => fund === 'commission')
-  const rows = String(ask.data.st) === '1' ? [...taken, ...earlierWithdrawals] : changesOf(member)
+  const rows = String(ask.data.st) === '1' ? taken : changesOf(member)
   return { status: 1, datalist: pageOf<object>(rows, ask), set: { commission_service_fee_show: 1 } }
 }
 

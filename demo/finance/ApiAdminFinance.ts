@@ -11,7 +11,7 @@ import { payoutAccounts, withdrawals, type Withdrawal } from '../wallets/withdra
 /** Somebody has used their money before, also where nobody has opened the demo's app yet. */
 function welcomeRegular() {
   const regular = memberWith('13800000002')
-  if (withdrawals.of(regular).rows.length) return
+  if (withdrawals.of(regular).rows.some(({ fund }) => fund === 'money')) return
   const [accounts] = payoutAccounts.of(regular).rows
   Object.assign(accounts, { aliaccountname: '林晓夏', aliaccount: '13800000002' })
   const samples: [Fund, number, string][] = [

@@ -2,7 +2,7 @@ import type { PayoutSettings } from '@/records/withdraw'
 import { memberOf, pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
 import { earn, fundLog, pay, startingFunds, type Fund } from '../funds'
 import { ofMember } from '../records'
-import { timeText } from '../texts'
+import { dayText, timeText } from '../texts'
 
 export interface Withdrawal {
   id: number
@@ -16,7 +16,17 @@ export interface Withdrawal {
   reason?: string
 }
 
-export const withdrawals = ofMember<Withdrawal>()
+const earlier = (days: number, money: number, paytype: string, status: number, reason?: string) => {
+  const createtime = `${dayText(-days)} 12:36:16`
+  return { fund: 'commission' as const, money, paytype, status, reason, createtime }
+}
+
+export const withdrawals = ofMember<Withdrawal>(() => [
+  earlier(3, 60, '支付宝', 1),
+  earlier(9, 500, '银行卡', 2, '开户名与会员姓名不符'),
+  earlier(15, 30, '收款码', 2, ''),
+  earlier(31, 128, '微信钱包', 3),
+])
 
 /** What members have entered of their accounts. */
 export const payoutAccounts = ofMember<{ id: number } & Record<string, unknown>>(() => [{}])
