@@ -5,6 +5,7 @@ import type { Records } from '../records'
 import { booksOf, lineNames, lineOrdersOf, type LineOrder } from './line-orders'
 import type { Order } from './order'
 import { orders } from './orders'
+import { askRefund } from './refunds'
 import { addWaiting } from './sample-orders'
 
 /** An order as the staff see it. */
@@ -28,7 +29,14 @@ const lineOrders = (type: string) => held(type, booksOf(type))
 function welcomeRegular() {
   const isNew = !members.some(isRegular)
   const member = memberWith(regular)
-  if (isNew) addWaiting(orders.of(member), member)
+  if (isNew) {
+    const own = orders.of(member)
+    const order = own.rows.find(({ status }) => status === 1)!
+    askRefund(member, order, [{ ...order.prolist[0], refund_num: 1 }], order.prolist[0].sell_price, {
+      refund_reason: '买错了颜色',
+    })
+    addWaiting(own, member)
+  }
   lineNames().forEach((line) => lineOrdersOf(member, line))
 }
 

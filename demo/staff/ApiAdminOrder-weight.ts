@@ -20,7 +20,7 @@ export const weightOrderFahuo: Endpoint = {
     for (const { id, real_sell_price, real_total_weight } of ask.data.prolist as Fields[]) {
       const line: Fields =
         order.prolist.find((line: Fields) => line.id === Number(id)) ?? refuse('商品不存在')
-      if (!(real_sell_price > 0 && real_total_weight > 0)) refuse('请输入单价和实拣重量')
+      if (!(real_sell_price >= 0 && real_total_weight >= 0)) refuse('请输入单价和实拣重量')
       const real_totalprice = (real_sell_price * real_total_weight).toFixed(2)
       rest += Number(line.real_totalprice) - Number(real_totalprice)
       Object.assign(line, { real_sell_price, real_total_weight, real_totalprice })
