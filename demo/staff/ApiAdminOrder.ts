@@ -1,5 +1,6 @@
 import { refuse, type Ask } from '../ask'
 import { heldOrder } from '../orders/all-orders'
+import type { LineOrder } from '../orders/line-orders'
 import type { Order } from '../orders/order'
 import { freight } from '../orders/tracking'
 import { askToPay, dropFromPayment } from '../payment/pay-orders'
@@ -38,6 +39,7 @@ export const changePrice = step('修改成功', [0], ({ type, order, member }, {
 
 export const sendExpress = step('发货成功', [1], ({ order, member }, { data }) => {
   const { express_com = freight, express_no = '', pic, fhname, fhaddress, shname, shaddress, remark } = data
+  if ((order as LineOrder).waits) refuse('还没有成团，不能发货')
   const isFreight = order.freight_type === 10
   if (!isFreight && !express_no && express_com !== '同城配送') refuse('请填写快递单号')
   const consignment = isFreight && { pic, fhname, fhaddress, shname, shaddress, remark }

@@ -1,0 +1,37 @@
+import { expect, it } from 'vitest'
+import { bookingDeeds } from './booking-deeds'
+import { staffDeeds, type Deeds } from './staff-deeds'
+import type { StaffOrder } from './staff-order'
+
+const order = (its: Partial<StaffOrder>): StaffOrder => ({ id: 7, bid: 0, ordernum: '1', status: 0, ...its })
+
+/** From left to right; what comes next stands last. */
+const named = (deeds: Deeds) =>
+  deeds
+    .filter((deed) => deed !== false)
+    .map((deed) => (typeof deed === 'string' ? deed : deed.text))
+    .join(' ')
+
+it.each<[Partial<StaffOrder>, string]>([
+  [{ status: '0' }, 'remark close paid price'],
+  [{ status: 1 }, 'remark ship'],
+  [{ status: '1', freight_type: '1' }, 'remark verify'],
+  // A store brings it, or its buyer comes.
+  [{ status: 1, freight_type: 5 }, 'remark verify ship'],
+  [{ status: 1, refund_status: '1' }, 'remark refuse accept'],
+  [{ status: 1, refund_status: 3 }, 'remark ship'],
+  [{ status: 2 }, 'remark'],
+  [{ status: '8' }, 'remark verify'],
+  [{ status: 3 }, 'remark remove'],
+])('%j offers "%s"', (its, deeds) => expect(named(staffDeeds(order(its)))).toBe(deeds))
+
+it.each<[object, yuyue_sign: unknown, string]>([
+  [{ status: 1 }, 1, 'remark 派单'],
+  [{ status: 1, worker_orderid: 5, worker: { status: '1' } }, 1, 'remark'],
+  [{ status: 2, addmoney: '0.00' }, true, 'remark 补余款 verify'],
+  [{ status: 2, addmoney: '20', addmoneyStatus: '0' }, '1', 'remark 修改差价 verify'],
+  [{ status: 2, addmoney: '20', addmoneyStatus: 1 }, 1, 'remark verify'],
+  [{ status: 2, addmoney: '20', addmoneyStatus: 0 }, '0', 'remark verify'],
+])('the booking %j with %j offers "%s"', (its, yuyue_sign, deeds) =>
+  expect(named(bookingDeeds(order(its), { yuyue_sign }))).toBe(deeds),
+)
