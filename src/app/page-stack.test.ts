@@ -74,4 +74,9 @@ it('hands a record to the page below, once', async () => {
   await goto('/pages/shop/search')
   topPage()!.handBack({ id: 3 })
   expect([below.take(), below.take()]).toEqual([{ id: 3 }, undefined])
+
+  // After a reload of the app nothing lies below, and that page opens anew.
+  await goto('/pages/shop/search', 'reLaunch')
+  topPage()!.handBack({ id: 4 })
+  expect(topPage()!.take()).toEqual({ id: 4 })
 })
