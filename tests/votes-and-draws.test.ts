@@ -30,6 +30,11 @@ it('a member enters a contest, and a friend who follows the shared link votes on
   await expect.poll(() => votes.textContent()).toBe('1得票数')
   expect(friend.countOf('ApiToupiao/toupiao')).toBe(2)
   expect(await friend.ask('ApiToupiao/detail', { id })).toMatchObject({ detail: { helpnum: 1 } })
+  // An answer without the new figures leaves those that stand there.
+  await friend.next('ApiToupiao/toupiao', { status: 1, msg: '谢谢支持' })
+  await friend.tap(/^投票$/)
+  await friend.sees('谢谢支持')
+  await friend.sees('窗边的薄荷')
 })
 
 it('a draw takes place for the one who takes its last place', async () => {

@@ -5,7 +5,7 @@ import type { Loose } from '@/records/loose'
 export interface DrawPeriod {
   hid: Loose
   cycles: Loose
-  product: Pick<ProductRecord, 'pic' | 'name'>
+  product?: Pick<ProductRecord, 'pic' | 'name'>
   custom_text?: string
   /** How full it is, of a hundred. */
   percent?: Loose

@@ -1,4 +1,4 @@
-import { App, assumed, filled, findOutcome, isOn, same, t, thisPage, toNumber } from '@/app'
+import { App, assumed, filled, findOutcome, isOn, isRefused, same, t, thisPage, toNumber } from '@/app'
 import type { ContestRecord, EntrantAnswer } from '@/records/vote'
 import VoteCheck from './vote-check.vue'
 import type { Loose } from '@/records/loose'
@@ -8,7 +8,8 @@ const wantsConsent = 2
 const isShort = 3
 const wantsCheck = 4
 
-type VoteAnswer = EntrantAnswer & {
+/** A vote that counts may bring the new figures along. */
+type VoteAnswer = Partial<EntrantAnswer> & {
   confirmmsg?: string
   paynotenoughtxt?: string
   paynotenoughurl?: string
@@ -26,7 +27,7 @@ export function useVote(contest: () => ContestRecord, voted: (answer: EntrantAns
   let underWay = false
 
   function send(joinid: Loose, step: 0 | 1, proof: object = {}) {
-    const before = toNumber(contest().mynum)
+    const before = contest().mynum
     return page.act<VoteAnswer>(
       assumed.vote,
       { joinid, step, isconfirm, ...proof },
@@ -34,10 +35,20 @@ export function useVote(contest: () => ContestRecord, voted: (answer: EntrantAns
     )
   }
 
-  /** Whether the member has more votes than before; nothing when that can't be known now. */
-  async function look(joinid: Loose, before: number) {
+  /** Whether the member has more votes than before; nothing when that can't be known. */
+  async function look(joinid: Loose, before?: Loose) {
     const answer = await App.get<VoteAnswer>(assumed.entrant, { id: joinid })
-    return answer?.info && (toNumber(answer.info.mynum) > before ? { ...answer, msg: '' } : false)
+    const now = answer?.info?.mynum
+    if (before === undefined || now === undefined) return undefined
+    return toNumber(now) > toNumber(before) && { ...answer, status: 1, msg: '' }
+  }
+
+  /** The code is asked for until it is right. */
+  async function prove(joinid: Loose, proof: object) {
+    const answer = await send(joinid, 1, proof)
+    if (!same(answer?.status, wantsCheck)) return answer
+    App.error(answer!.msg || '验证码不正确')
+    return undefined
   }
 
   async function cast(joinid: Loose) {
@@ -49,16 +60,18 @@ export function useVote(contest: () => ContestRecord, voted: (answer: EntrantAns
       answer = await send(joinid, 0)
     }
     if (same(answer?.status, wantsCheck)) {
-      const check = (proof: object) => send(joinid, 1, proof)
       answer = await page.openDialog<typeof answer>(VoteCheck, {
         byPhone: !isOn(contest().help_check),
-        check,
+        check: (proof: object) => prove(joinid, proof),
       })
     }
     if (!answer) return
     if (same(answer.status, isShort)) return tellShortage(answer)
+    if (isRefused(answer, '1')) return App.error(answer.msg || '投票没有成功')
     App.success(answer.msg || '投票成功')
-    voted(answer)
+    const { info, detail } = answer
+    if (info && detail) voted({ ...answer, info, detail })
+    else page.getdata()
   }
 
   async function tellShortage({ confirmmsg, paynotenoughtxt: ok, paynotenoughurl: url }: VoteAnswer) {

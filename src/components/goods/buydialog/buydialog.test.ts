@@ -29,6 +29,7 @@ const open = (line: DialogLine, own: Partial<SpecRecord> = {}) =>
 
 it.each<[DialogLine, Partial<SpecRecord>, string]>([
   ['shop', {}, '服务费 镜框 视力档案 联系TA'],
+  ['seckill', {}, '镜框 联系TA'],
   ['tuangou', {}, '购买数量 确定'],
   ['collage', { stock: 2, market_price: 12 }, '￥12.00 剩余2件 镜框 购买数量 确定'],
   ['yuyue', {}, '镜框 上门次数 立即预约'],

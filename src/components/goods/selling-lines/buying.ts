@@ -92,7 +92,8 @@ const teamwork: BuyingRules = {
 
 const rules = {
   shop,
-  seckill: { ...shop, deeds: [['add', 'buy'], ['add'], ['buy']] },
+  // Its orders know neither prescriptions nor service fees.
+  seckill: { ...shop, deeds: [['add', 'buy'], ['add'], ['buy']], glasses: false, serviceFee: false },
   collage: teamwork,
   luckycollage: teamwork,
   restaurant_shop: dishes,

@@ -102,7 +102,7 @@ export function amountsOf(order: GiftOrderDetail): Row[] {
     [`${isPickup ? '提货' : '配送'}时间`, order.freight_time],
     ['实付款', paidWords(totalprice, totalscore)],
     ['订单状态', states[toNumber(order.status)]],
-    ['退款状态', refundStates[refund] + refunded, refund > 0],
+    ['退款状态', (refundStates[refund] ?? '') + refunded, refund > 0],
     ['退款原因', order.refund_reason, refund > 0],
     ['审核备注', order.refund_checkremark],
   ]
