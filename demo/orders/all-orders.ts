@@ -52,8 +52,14 @@ export function allOrders(type?: string): HeldOrder[] {
   return found.sort((a, b) => String(b.order.createtime).localeCompare(String(a.order.createtime)))
 }
 
+/** Some lines have another name in the staff's requests. */
+function typeIn({ data }: Ask): string {
+  const named = String(data.type || 'shop')
+  return lineNames().includes(named) ? named : named.replace('_', '')
+}
+
 /** The order that a request of the staff names by `type` and `orderid`. From now on the demo leaves it to them. */
-export function heldOrder(ask: Ask, type = String(ask.data.type || 'shop').replace('_', '')): HeldOrder {
+export function heldOrder(ask: Ask, type = typeIn(ask)): HeldOrder {
   const own = staffOf(ask, 'order')
   const id = Number(ask.data.orderid ?? ask.data.id)
   const found = allOrders(type).find(({ order }) => order.id === id && isTheirs(own, order))

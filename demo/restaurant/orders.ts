@@ -120,7 +120,7 @@ function meal<Order extends NewMeal>(order: Order) {
 }
 
 /** What is fetched waits at the counter. */
-function leaveKitchen(order: LineOrder, member: Member) {
+export function leaveKitchen(order: LineOrder, member: Member) {
   Object.assign(order, { status: 2, send_time: timeText() })
   if (order.freight_type !== 1) sendRider(order, member)
 }

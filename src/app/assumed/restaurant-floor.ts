@@ -16,6 +16,12 @@ export const restaurantFloor = {
   tablesForGuests: 'ApiAdminRestaurantBooking/tableList',
   /** GET: one booking, as `detail`. */
   guestsBooking: 'ApiAdminRestaurantBookingOrder/detail',
+  /** GET: an order, as `detail`. */
+  dineIn: 'ApiAdminRestaurantShopOrder/detail',
+  takeaway: 'ApiAdminRestaurantTakeawayOrder/detail',
+  /** POST: an order (`orderid`) has come to the state `st`: 12 accepted, 2 out of the kitchen, 3 completed. */
+  moveDineIn: 'ApiAdminRestaurantShopOrder/setst',
+  moveTakeaway: 'ApiAdminRestaurantTakeawayOrder/setst',
   /** GET: a stored item, as `info`. */
   guestsItem: 'ApiAdminRestaurantDepositOrder/detail',
   /** POST: whether an item (`orderid`) is kept, as `type`: "access" or "refuse". */

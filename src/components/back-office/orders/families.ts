@@ -36,6 +36,14 @@ const families = {
     pages: ['/adminExt/huodongbaoming/order', '/adminExt/huodongbaoming/orderdetail'],
     type: 'huodong_baoming',
   },
+  restaurant_shop: {
+    asked: ['ApiAdminRestaurantShopOrder/index', assumed.dineIn],
+    pages: ['/admin/restaurant/shoporder', '/admin/restaurant/shoporderdetail'],
+  },
+  restaurant_takeaway: {
+    asked: ['ApiAdminRestaurantTakeawayOrder/index', assumed.takeaway],
+    pages: ['/admin/restaurant/takeawayorder', '/admin/restaurant/takeawayorderdetail'],
+  },
 } satisfies Record<string, FamilyRow>
 
 export type Family = keyof typeof families

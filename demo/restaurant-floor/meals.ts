@@ -1,0 +1,31 @@
+import { pageOf, refuse, type Ask } from '../ask'
+import type { Member } from '../members'
+import { heldOrder } from '../orders/all-orders'
+import type { LineOrder } from '../orders/line-orders'
+import { ordersFor, shown } from '../staff/ApiAdminOrder-lists'
+import { staffOf } from '../staff/staff'
+import { timeText } from '../texts'
+
+const way = [0, 1, 12, 2, 3]
+
+/** What the staff of a restaurant ask of its orders; `served` follows when one leaves the kitchen. */
+export const mealEndpoints = (line: string, served: (order: LineOrder, member: Member) => void) => ({
+  index(ask: Ask) {
+    const found = ordersFor(staffOf(ask, 'restaurant'), line, ask)
+    return { status: 1, datalist: pageOf(found, ask).map(shown) }
+  },
+
+  detail(ask: Ask) {
+    const held = heldOrder(ask, line)
+    return { status: 1, detail: shown(held) }
+  },
+
+  setst(ask: Ask) {
+    const { member, order } = heldOrder(ask, line)
+    const st = Number(ask.data.st)
+    if (way.indexOf(order.status) !== way.indexOf(st) - 1) refuse('订单状态已变化，请刷新后再试')
+    if (st === 2) served(order as LineOrder, member)
+    else Object.assign(order, { status: st, ...(st === 3 && { collect_time: timeText() }) })
+    return { status: 1, msg: '操作成功' }
+  },
+})
