@@ -76,6 +76,7 @@ it('a called number shows on the guest’s phone, and a hurried second tap calls
   await guest.sees('已叫号 请前往用餐')
   await room.getByText('等待1桌').waitFor()
   expect(staff.countOf('ApiAdminRestaurantQueue/jiaohao')).toBe(1)
+  await staff.sees(/^已叫号 D/)
   await staff.tap('入座')
   await guest.seesNo('已叫号 请前往用餐')
 })

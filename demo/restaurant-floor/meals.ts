@@ -2,7 +2,7 @@ import { pageOf, refuse, type Ask } from '../ask'
 import type { Member } from '../members'
 import { heldOrder } from '../orders/all-orders'
 import type { LineOrder } from '../orders/line-orders'
-import { ordersFor, shown } from '../staff/ApiAdminOrder-lists'
+import { ordersFor, shown } from '../staff/order-answers'
 import { staffOf } from '../staff/staff'
 import { timeText } from '../texts'
 
