@@ -39,6 +39,16 @@ export interface Booking extends LineOrderDetail {
   addmoneyPayorderid?: Loose
 }
 
+/** The tabs of a list, for customers and staff. */
+export const bookingTabs: [string, string][] = [
+  ['all', '全部'],
+  ['0', '待付款'],
+  ['1', '派单中'],
+  ['2', '待确认'],
+  ['3', '已完成'],
+  ['4', '已取消'],
+]
+
 /** How a booking stands. */
 export function bookingState(order: Booking): string {
   const { refund_status, worker_orderid, worker } = order
