@@ -2,7 +2,7 @@ import { isOn, same, toNumber } from '@/app'
 import type { Booking } from '@/components/orders/bookings/booking-rules'
 import { isAt } from '@/components/orders/line-orders/deeds'
 import ExtraPayment from './deeds/extra-payment.vue'
-import { staffDeeds, type Deeds } from './staff-deeds'
+import { commonDeeds, type Deeds } from './staff-deeds'
 import type { StaffOrder } from './staff-order'
 
 export type StaffBooking = StaffOrder & Booking
@@ -20,7 +20,7 @@ export function bookingDeeds(order: StaffBooking, { yuyue_sign }: BookingAnswer)
   const isAsked = toNumber(addmoney) > 0
   const canAsk = isOn(yuyue_sign) && isAt(order, 2) && !(isAsked && !same(addmoneyStatus, 0))
   return [
-    ...staffDeeds(order).filter((deed) => deed !== 'ship' && deed !== 'verify'),
+    ...commonDeeds(order),
     canAsk && {
       text: isAsked ? '修改差价' : '补余款',
       listed: isAsked,

@@ -1,7 +1,7 @@
-import type { CycleOrder } from '@/records/cycle'
-import { isAt } from '@/components/orders/line-orders/deeds'
 import { isSet } from '@/app'
-import { staffDeeds, type Deeds } from './staff-deeds'
+import { isAt } from '@/components/orders/line-orders/deeds'
+import type { CycleOrder } from '@/records/cycle'
+import { commonDeeds, type Deeds } from './staff-deeds'
 import type { StaffOrder } from './staff-order'
 
 export type PeriodicOrder = StaffOrder & CycleOrder
@@ -9,21 +9,18 @@ export type PeriodicOrder = StaffOrder & CycleOrder
 /** What comes again and again is sent delivery by delivery, each on its own page. */
 export function periodicDeeds(order: PeriodicOrder): Deeds {
   const { id, stage } = order
-  const common = staffDeeds(order).filter((deed) => deed !== 'ship' && deed !== 'verify')
-  const isRunning = isAt(order, 1, 2)
+  const isDue = isAt(order, 1, 2) && !!stage && isSet(stage.id)
   return [
-    ...common,
+    ...commonDeeds(order),
     isAt(order, 1, 2, 3) && {
       text: '配送计划',
       run: ({ page }) => page.goto(`/admin/order/cycleplanlist?orderid=${id}`),
     },
-    isRunning &&
-      !!stage &&
-      isSet(stage.id) && {
-        text: '本期配送',
-        primary: true,
-        listed: true,
-        run: ({ page }) => page.goto(`/admin/order/cycleplandetail?id=${stage.id}`),
-      },
+    isDue && {
+      text: '本期配送',
+      primary: true,
+      listed: true,
+      run: ({ page }) => page.goto(`/admin/order/cycleplandetail?id=${stage.id}`),
+    },
   ]
 }

@@ -1,7 +1,8 @@
-import { same, toNumber } from '@/app'
+import { same } from '@/app'
+import type { ActOptions } from '@/app/act'
 import { isAt, isPickup } from '@/components/orders/line-orders/deeds'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
-import { changeOrder, type Held } from './deeds/change-order'
+import { changeOrder, type Held, type IsDone } from './deeds/change-order'
 import { refundOrder } from './deeds/refund-order'
 import { changePrice, setRemark } from './deeds/remark-and-price'
 import { shipOrder } from './deeds/ship-order'
@@ -19,29 +20,23 @@ interface DeedRow {
 
 /** One question, one request. */
 const step =
-  (
-    action: string,
-    confirm: string,
-    isDone: (order?: StaffOrder) => boolean,
-    waiting?: string,
-    then?: (held: Held) => void,
-  ) =>
-  (held: Held) =>
-    changeOrder(held, `ApiAdminOrder/${action}`, orderKeys(held.family, held.order.id), isDone, {
-      confirm,
-      waiting,
-      ...(then && { then: () => then(held) }),
-    })
+  (action: string, confirm: string, isDone: IsDone, more?: (held: Held) => ActOptions) => (held: Held) => {
+    const sent = orderKeys(held.family, held.order.id)
+    return changeOrder(held, `ApiAdminOrder/${action}`, sent, isDone, { confirm, ...more?.(held) })
+  }
 
-const stands = (status: number) => (order?: StaffOrder) => same(order?.status, status)
-const isDecided = (order?: StaffOrder) => !!order && !same(order.refund_status, 1)
+const stands =
+  (...states: number[]): IsDone =>
+  (order) =>
+    !!order && isAt(order, ...states)
+const isDecided: IsDone = (order) => !!order && !same(order.refund_status, 1)
 
 const deeds = {
   remark: { text: '备注', run: setRemark },
   price: { text: '改价', listed: true, run: changePrice },
   paid: {
     text: '改为已支付',
-    run: step('ispay', '确定要改为已支付吗?', (order) => toNumber(order?.status) > 0),
+    run: step('ispay', '确定要改为已支付吗?', stands(1, 2, 3)),
   },
   close: { text: '关闭订单', run: step('closeOrder', '确定要关闭该订单吗?', stands(4)) },
   remove: {
@@ -50,8 +45,7 @@ const deeds = {
       'delOrder',
       '确定要删除该订单吗?',
       (order) => !order,
-      '删除中',
-      ({ page, family }) => page.backTo(listLink(family)),
+      ({ page, family }) => ({ waiting: '删除中', then: () => page.backTo(listLink(family)) }),
     ),
   },
   verify: {
@@ -92,7 +86,11 @@ export function staffDeeds(order: StaffOrder): Deeds {
   ]
 }
 
-/** The same where nothing is handed over, and whoever ordered it comes. */
+/** Those of every order, however it comes to its buyer. */
+export const commonDeeds = (order: StaffOrder) =>
+  staffDeeds(order).filter((deed) => deed !== 'ship' && deed !== 'verify')
+
+/** All of them where nothing is handed over, and whoever ordered it comes. */
 export const visitDeeds = (order: StaffOrder) => staffDeeds({ ...order, freight_type: 1 })
 
 /** The deeds as buttons, ready to be pressed. */

@@ -1,5 +1,6 @@
-import { App, findOutcome, isRefused, toNumber, type Answer, type OpenPage } from '@/app'
+import { App, findOutcome, isRefused, type Answer, type OpenPage } from '@/app'
 import type { ActOptions } from '@/app/act'
+import { isAt } from '@/components/orders/line-orders/deeds'
 import { rideKeys, staffDetail, type Family } from '../families'
 import { orderIn, type StaffOrder, type StaffOrderAnswer } from '../staff-order'
 
@@ -14,7 +15,7 @@ export interface Held<Order = StaffOrder> {
 type Named = Held<Pick<StaffOrder, 'id'>>
 
 /** Whether something has been done, by how the order stands now. There is none once it is deleted. */
-type IsDone = (order?: StaffOrder) => boolean
+export type IsDone = (order?: StaffOrder) => boolean
 
 /** Does something to an order, and shows how it stands then. After a lost answer the order itself tells what happened. */
 export function changeOrder<T extends object>(
@@ -44,7 +45,7 @@ export async function outcomeOf<T extends object>(
   return found || (seen === undefined ? undefined : false)
 }
 
-export const isSent: IsDone = (order) => toNumber(order?.status) > 1
+export const isSent: IsDone = (order) => !!order && isAt(order, 2, 3)
 
 /** Has somebody fetch an order and bring it. One that still stands as before may have been handed over all the same. */
 export function dispatch(held: Held, endpoint: string, sent: object, options: ActOptions) {

@@ -1,6 +1,5 @@
-import { toNumber } from '@/app'
 import { orderKeys } from '../families'
-import { changeOrder, type Held } from './change-order'
+import { changeOrder, isSent, type Held } from './change-order'
 import type { Parcel } from './courier-form.vue'
 
 interface Consignment {
@@ -21,17 +20,12 @@ export const askWithout = (parcel: Parcel | Consignment) => {
 /** Tells the server how an order travels; `sent` closes the form in which that was entered. */
 export function sendParcel(held: Held, parcel: Parcel | Consignment, sent: () => void) {
   const { page, family, order } = held
-  return changeOrder(
-    held,
-    'ApiAdminOrder/sendExpress',
-    { ...orderKeys(family, order.id), ...parcel },
-    (now) => toNumber(now?.status) > 1,
-    {
-      confirm: askWithout(parcel),
-      then() {
-        sent()
-        page.getdata()
-      },
+  const keys = { ...orderKeys(family, order.id), ...parcel }
+  return changeOrder(held, 'ApiAdminOrder/sendExpress', keys, isSent, {
+    confirm: askWithout(parcel),
+    then() {
+      sent()
+      page.getdata()
     },
-  )
+  })
 }
