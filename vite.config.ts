@@ -10,6 +10,24 @@ import { tappable } from './scripts/tappable.ts'
 
 const port = Number(process.env.PORT ?? 5173)
 
+/**
+ * What belongs together comes in one file, with all that it stands on: on a slow line each file costs a way to the
+ * server. First the app with its home page, then what nearly every customer opens next.
+ */
+const files = [
+  { name: 'app', test: /src\/main\.ts$/, priority: 3 },
+  {
+    name: 'goods',
+    test: /views\/pages\/shop\/(product|prolist)\.vue$|buydialog\/buydialog\.vue$/,
+    priority: 2,
+  },
+  {
+    name: 'order',
+    test: /views\/(pages\/shop\/cart|pagesB\/shop\/buy|pagesExt\/pay\/pay|pagesExt\/order\/(orderlist|detail))\.vue$/,
+    priority: 1,
+  },
+]
+
 export default defineConfig({
   // Relative, so that the build runs from any folder of a host and from inside a phone's shell.
   base: './',
@@ -17,8 +35,11 @@ export default defineConfig({
   // Builds for the walks are nothing to watch.
   server: { port, watch: { ignored: ['**/.cache/**'] } },
   preview: { port },
-  // One script begins the app, so there is nothing to load ahead of it.
-  build: { target: oldest, modulePreload: { polyfill: false } },
+  build: {
+    target: oldest,
+    modulePreload: { polyfill: false },
+    rolldownOptions: { output: { codeSplitting: { groups: files } } },
+  },
   resolve: { alias: { '@': fileURLToPath(new URL('src', import.meta.url)) } },
   css: { postcss: { plugins: [vantInRem] } },
   plugins: [

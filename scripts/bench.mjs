@@ -58,6 +58,27 @@ async function weight() {
   return bytes
 }
 
+/** On a slow line: a product is tapped once the home page has been looked at for a while. */
+async function slowLine() {
+  const { context, screen, devtools } = await visitor()
+  await devtools.send('Network.enable')
+  const line = { latency: 400, downloadThroughput: 50_000, uploadThroughput: 50_000, offline: false }
+  await devtools.send('Network.emulateNetworkConditions', line)
+  await screen.goto(`${address}#${home}`)
+  const first = await screen.waitForFunction(() => window.drawn, undefined, { timeout: 60_000 })
+  const homeDrawn = await first.jsonValue()
+  await screen.waitForTimeout(6000)
+  const tapped = await screen.evaluate((link) => {
+    window.drawn = undefined
+    location.hash = link
+    return performance.now()
+  }, product)
+  const drawn = await screen.waitForFunction(() => window.drawn, undefined, { timeout: 60_000 })
+  const productDrawn = (await drawn.jsonValue()) - tapped
+  await context.close()
+  return { homeDrawn, productDrawn }
+}
+
 /** The same answer and the same elements without any library. */
 async function barePage() {
   const { context, screen } = await visitor()
@@ -183,13 +204,17 @@ async function memory() {
 }
 
 console.log(
-  `Scripts and styles until the home page is drawn: ${((await weight()) / 1000).toFixed(1)} KB (at most 120)`,
+  `Scripts and styles until the home page is drawn: ${((await weight()) / 1000).toFixed(1)} KB (at most 80)`,
 )
 const { app, bare } = await firstContent()
 console.log(
-  `First content on a slow phone: ${ms(app)}, a bare page ${ms(bare)}: ${(app / bare).toFixed(2)} times (at most 1.5)`,
+  `First content on a slow phone: ${ms(app)}, a bare page ${ms(bare)}: ${(app / bare).toFixed(2)} times (at most 1.2)`,
 )
 console.log(`A page whose code is loaded is drawn ${ms(await openPage())} after its answer (at most 100)`)
+const slow = await slowLine()
+console.log(
+  `On a slow line the home page is drawn in ${ms(slow.homeDrawn)}, the first product ${ms(slow.productDrawn)} after the tap (at most 2500)`,
+)
 const list = await longList()
 console.log(
   `A frame while swiping through 2,000 goods on a slow phone: ${ms(list.middle)}, 95 % within ${ms(list.late)}, the longest ${ms(list.worst)}`,

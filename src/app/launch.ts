@@ -64,7 +64,6 @@ function endLaunchScreen(loadPages: () => Promise<unknown>) {
       if (!ready) return
       document.getElementById('launch')?.remove()
       stop()
-      void loadPageTable().catch(() => {})
       fetchAhead(loadPages)
     },
     { flush: 'post' },
@@ -74,7 +73,9 @@ function endLaunchScreen(loadPages: () => Promise<unknown>) {
 /** What the next tap needs comes while nothing else does. */
 function fetchAhead(loadPages: () => Promise<unknown>) {
   setTimeout(() => {
-    Promise.all([loadPages(), import('./dialog-controls'), import('./action-links')]).catch(() => {})
+    Promise.all([loadPageTable(), loadPages(), import('./dialog-controls'), import('./action-links')]).catch(
+      () => {},
+    )
   }, 1000)
 }
 
