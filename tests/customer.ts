@@ -115,7 +115,12 @@ export class Customer {
     ])
     await found.fill(text).catch(() => this.fail(`"${field}" takes no text`))
     // Nobody types this fast: what has just appeared doesn't take the "done" of the keyboard yet.
-    await this.screen.locator('[data-holds-taps]').first().waitFor({ state: 'detached' })
+    await this.takesTaps()
+  }
+
+  /** Until what has just appeared feels the finger: for what is drawn or dragged, which waits by itself for nothing. */
+  async takesTaps() {
+    await this.screen.locator('.push-enter-active, [data-holds-taps]').first().waitFor({ state: 'detached' })
   }
 
   /** Chooses files, such as pictures, with the control of this name. */
@@ -200,7 +205,7 @@ export class Customer {
 
   /** "Done" on the phone's keyboard. What has just appeared hears it no more than a tap. */
   async pressEnter() {
-    await this.screen.waitForSelector('[data-holds-taps]', { state: 'detached' })
+    await this.takesTaps()
     await this.screen.keyboard.press('Enter')
   }
 

@@ -134,8 +134,9 @@ it('brings an errand to the number that was corrected meanwhile', async () => {
 })
 
 /** With a finger; fast enough for a map, slow enough not to let it glide. */
-async function moveMap({ context, screen }: Customer) {
-  await screen.locator('[data-holds-taps]').waitFor({ state: 'detached' })
+async function moveMap(customer: Customer) {
+  const { context, screen } = customer
+  await customer.takesTaps()
   const finger = await context.newCDPSession(screen)
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
     finger.send('Input.dispatchTouchEvent', { type, touchPoints })
