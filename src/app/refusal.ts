@@ -1,11 +1,16 @@
 import { isEmpty } from './checks'
 import type { ApiAnswer } from './request'
 
+/** What counts as a success: '1' is that status alone; a function tells it where the status doesn't. */
+export type Success<T> = '1' | ((answer: T) => boolean)
+
 /**
  * Whether the server said no: by its status 0, or by any but 1 where the endpoint has no other success. An
  * answer without a status refuses nothing.
  */
-export function isRefused({ status }: ApiAnswer, success?: '1'): boolean {
+export function isRefused<T extends ApiAnswer>(answer: T, success?: Success<T>): boolean {
+  if (typeof success === 'function') return !success(answer)
+  const { status } = answer
   if (status === undefined || status === null || status === '') return false
   return success ? Number(status) !== 1 : Number(status) === 0
 }

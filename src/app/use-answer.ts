@@ -1,12 +1,12 @@
 import { shallowRef, type ShallowRef } from 'vue'
-import { isRefused, isWhole, type Needs } from './refusal'
+import { isRefused, isWhole, type Needs, type Success } from './refusal'
 import { get, post, type Answer } from './request'
 import { refuseLoad, thisPage, useLoad } from './use-page'
 
 interface AnswerOptions<T> {
   method?: 'GET' | 'POST'
-  /** By default every status but 0 is a success; '1' takes that one alone. */
-  success?: '1'
+  /** By default every status but 0 is a success. */
+  success?: Success<Answer<T>>
   /** What follows a refused load once it is told; 'back' leaves the page, perhaps only one that shows nothing yet. */
   refused?: 'back' | 'back unless loaded' | ((answer: Answer<T>) => void)
   /** What is told of a refusal without words of its own. */

@@ -1,7 +1,7 @@
 import { reactive } from 'vue'
 import { decodeOption } from './links'
 import { get, post, type Answer } from './request'
-import { isRefused, isWhole, type Needs } from './refusal'
+import { isRefused, isWhole, type Needs, type Success } from './refusal'
 import { asSender } from './sender'
 import { refuseLoad, thisPage, useLoad } from './use-page'
 import { toList } from './values'
@@ -20,6 +20,8 @@ interface PagedListOptions<Row, T> {
   /** A look at the first answer of a load, which `answer` keeps, or at each. It may say that the list has ended. */
   first?: (answer: Answer<T>) => void
   every?: (answer: Answer<T>) => void
+  /** By default every status but 0 is a success. */
+  success?: Success<Answer<T>>
   /** What follows a refused load once it is told. */
   refused?: (answer: Answer<T>) => void
   /** What tells one row from the others, unless its id. */
@@ -108,14 +110,14 @@ export function usePagedList<Row extends object, T extends object = object>(
       const [answer, ...further] = await asSender(sender, () => Promise.all(ask(first, last)))
       if (load !== newest) return
       list.loading = list.outdated = false
-      const isNo = !!answer && isRefused(answer)
+      const isNo = !!answer && isRefused(answer, options.success)
       if (isNo) refuseLoad(page, answer, options.refused)
       const isLost = !answer || isNo || (!append && !isWhole(answer, options.needs))
       // A further page that didn't come can be asked for again; rows that only have grown older stay.
       list.lost = isLost && !isSame
       if (list.lost && !append) list.datalist = rest = []
       if (isLost) return
-      const end = further.findIndex((answer) => !answer || isRefused(answer))
+      const end = further.findIndex((answer) => !answer || isRefused(answer, options.success))
       const found = further.slice(0, end < 0 ? undefined : end) as Answer<T>[]
       // A refusal says nothing of the rows: the old ones stay, and where there are none they can be asked for again.
       if (!isNo || !isSame) take([answer, ...found], first, isSame ? list.datalist.length : 0)

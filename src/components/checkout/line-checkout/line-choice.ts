@@ -12,6 +12,8 @@ import {
   enteredForm,
   isPickup,
   needsAddress,
+  refusalOf,
+  timeWord,
   type DeliveryChoice,
 } from '../delivery'
 
@@ -60,10 +62,14 @@ export const checks = {
   },
   address: (answer: LineCheckoutAnswer, choice: LineChoice) =>
     isDelivered(answer, choice) && !addressOf(answer) && '请选择收货地址',
-  time(answer: LineCheckoutAnswer, choice: LineChoice) {
+  store(answer: LineCheckoutAnswer, choice: LineChoice): Fault {
+    const option = optionOf(answer, choice)
+    return option && refusalOf(option)
+  },
+  time(answer: LineCheckoutAnswer, choice: LineChoice): Fault {
     const option = optionOf(answer, choice)
     if (!option || !isOn(option.pstimeset) || chosenTime(option, choice)) return false
-    return `请选择${isPickup(option) ? '提货' : '配送'}时间`
+    return [`请选择${isPickup(option) ? '提货' : '配送'}时间`, timeWord(option)]
   },
   range(answer: LineCheckoutAnswer, choice: LineChoice) {
     const option = optionOf(answer, choice)

@@ -10,6 +10,7 @@ import {
   chosenTime,
   enteredForm,
   needsAddress,
+  refusalOf,
   timeWord,
   type DeliveryChoice,
 } from '@/components/checkout/delivery'
@@ -102,6 +103,8 @@ export function faultOf(checkout: GiftCheckout, choice: GiftChoice): Fault {
 function deliveryFault(shop: GiftOrder, choice: DeliveryChoice = {}): Fault {
   const option = optionOf(shop, choice)
   if (!option) return undefined
+  const refusal = refusalOf(option)
+  if (refusal) return refusal
   if (isOn(option.pstimeset) && !chosenTime(option, choice)) return `请选择${timeWord(option)}`
   return checkForm(toList(option.formdata), enteredForm(choice, option))
 }

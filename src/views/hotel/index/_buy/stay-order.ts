@@ -16,14 +16,20 @@ export interface GuestEntry {
   signatureurl: string
 }
 
+/** What the hotel calls its agreements: that of the booking, and the one that is read before it. */
+export const agreementNames = ({ xyname, ysname }: HotelRecord) => ({
+  xyname: xyname || '入住协议',
+  ysname: ysname || '隐私协议',
+})
+
 /** What keeps the booking from being sent. */
 export function stayFault(hotel: HotelRecord, entry: GuestEntry): Fault {
-  const { xyname = '入住协议', ysname = '隐私协议' } = hotel
+  const { xyname, ysname } = agreementNames(hotel)
   const mustAgree = isOn(hotel.xystatus)
   const mustSign = isOn(hotel.isqianzi)
-  if (!entry.isagree && mustSign) return `请先阅读并签订${xyname}`
-  if (!entry.isagree && mustAgree) return `请先阅读并同意${xyname}`
-  if (!entry.isagree1 && mustAgree) return `请先阅读并同意${ysname}`
+  if (!entry.isagree && mustSign) return [`请先阅读并签订${xyname}`, '协议']
+  if (!entry.isagree && mustAgree) return [`请先阅读并同意${xyname}`, '协议']
+  if (!entry.isagree1 && mustAgree) return [`请先阅读并同意${ysname}`, '协议']
   if (!entry.signatureurl && mustSign) return [`请先签订${xyname}`, '签名']
   const unnamed = entry.names.findIndex((name) => !name.trim())
   if (unnamed >= 0) return ['请填写姓名', nameLabel(unnamed, entry.names.length)]

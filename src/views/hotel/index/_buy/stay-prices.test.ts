@@ -31,6 +31,7 @@ it.each<[string, Partial<StayAnswer>, Partial<PriceChoice>, object]>([
   ['the balance is off, and still told', { dikoutext: tiers }, { moneydec: false }, { byBalance: 0, balance: { worth: 24000, used: 240 }, left: 30000 }],
   ['the balance pays all', { dikoutext: [{ dikou_bl: 100 }] }, { usescore: true, coupon }, { isCovered: true, points: 0, coupon: 0, total: 0 }],
   ['points up to their share', { userinfo: { scoredk_money: 500, scoredkmaxpercent: 50 } }, { usescore: true, coupon }, { points: 15000, coupon: 2000, left: 13000 }],
+  ['points up to a sum', { userinfo: { scoredk_money: 30, scoremaxtype: 1, scoredkmaxmoney: 5 } }, { usescore: true }, { points: 500, left: 29500 }],
   ['points without a share never pay more than is due', {}, { usescore: true, coupon }, { points: 30000, coupon: 0, left: 0 }],
   ['a coupon for freight', {}, { coupon: { ...coupon, type: '4' } }, { coupon: 0 }],
   ['a fee for each room and night', { room: { id: 1, name: '', isservice_money: 1, service_money: 8 } }, { rooms: 2 }, { service: 4800, total: 64800 }],

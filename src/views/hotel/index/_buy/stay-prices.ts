@@ -1,4 +1,5 @@
 import { cents, isOn, same, toList, toNumber } from '@/app'
+import { pointsPrice } from '@/components/checkout/points'
 import type { PointsOffer } from '@/records/checkout'
 import type { CouponRecord } from '@/records/coupon'
 import type { HotelRecord, HotelWords, RoomRecord } from '@/records/hotel'
@@ -37,7 +38,7 @@ export function stayPrices(answer: StayAnswer, { rooms, nights, coupon, moneydec
   const byBalance = moneydec ? Math.min(balance.worth, stay) : 0
   const due = stay - byBalance
 
-  const points = usescore ? pointsShare(due, userinfo) : 0
+  const points = usescore ? pointsPrice(due, 0, userinfo) : 0
   const worth = coupon && !same(coupon.type, 4) ? cents(coupon.money) : 0
   const reduction = Math.min(worth, due - points)
   const left = due - points - reduction
@@ -92,12 +93,6 @@ function balanceShare({ hotel, userinfo, ...answer }: StayAnswer, rooms: number,
 }
 
 const sumOf = (amounts: number[]) => amounts.reduce((sum, amount) => sum + amount, 0)
-
-function pointsShare(due: number, { scoredk_money, scoredkmaxpercent }: PointsOffer): number {
-  const percent = toNumber(scoredkmaxpercent)
-  const most = percent > 0 && percent < 100 ? Math.round((due * percent) / 100) : due
-  return Math.min(cents(scoredk_money), most)
-}
 
 function depositOf({ room, hotel, yjcount }: StayAnswer, rooms: number): number {
   if (toNumber(yjcount) || same(room.isyajin, -1)) return 0

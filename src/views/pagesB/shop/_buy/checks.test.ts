@@ -10,6 +10,7 @@ import { checkout, chosen, line, shop } from './samples'
 
 const option = (more: object) => [{ id: 1, name: '', pstype: 0, freight_price: 0, ...more }]
 const address = { id: 5, name: '', tel: '', area: '', address: '' }
+const pickup = { pstype: 1, storedata: [{ id: 5, name: '' }] }
 const time = { title: '上午', value: '9' }
 const timed = { pstimeset: 1, pstimeArr: [time] }
 const name = { key: 'input', val1: '称呼', val3: 1 }
@@ -26,14 +27,15 @@ it.each<[Fault, object[], Partial<ShopChoice>[], Partial<Buyer>?, Partial<Checko
   [undefined, [{}], [{}]],
   ['请先阅读并同意协议', [{}], [{}], {}, { ishand: 1, hwset: { content: '' }, address: [] }],
   ['请选择收货地址', [{}], [{}], { tel: '1' }, { address: [], contact_require: 1 }],
-  [undefined, [{ pstype: 1 }], [{}], {}, { address: [] }],
+  [undefined, [pickup], [{}], {}, { address: [] }],
+  [['无可自提门店', undefined, '0'], [{ pstype: 1 }], [{}]],
   [['请填写联系人信息', '联系人'], [{}], [{}], { linkman: ' ', tel: '1' }, { contact_require: '1' }],
-  [['请填写正确的手机号', '联系电话'], [{ pstype: 1 }], [{}], { tel: '1381234567' }],
-  [undefined, [{ pstype: 1 }], [{}], { tel: '+8613812345678' }],
+  [['请填写正确的手机号', '联系电话'], [pickup], [{}], { tel: '1381234567' }],
+  [undefined, [pickup], [{}], { tel: '+8613812345678' }],
   [undefined, [{}], [{}], { tel: 'not shown' }],
   [
     ['请选择取货时间', undefined, '1'],
-    [timed, { ...timed, pstype: 1 }],
+    [timed, { ...timed, ...pickup }],
     [{ time }, {}],
   ],
   [

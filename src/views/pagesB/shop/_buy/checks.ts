@@ -2,7 +2,7 @@ import { isPhone } from '@/app/checks'
 import { emptyOne, inPart, type Fault } from '@/app/faults'
 import { isOn, toList } from '@/app/values'
 import { addressOf } from '@/components/checkout/contact'
-import { chosenTime, enteredForm, timeWord } from '@/components/checkout/delivery'
+import { chosenTime, enteredForm, refusalOf, timeWord } from '@/components/checkout/delivery'
 import { checkForm } from '@/components/forms/form-fields/form-rules'
 import type { DeliveryOption } from '@/records/checkout'
 import type { Evaluation, OrderChoice, ShopChoice } from './choices'
@@ -87,6 +87,9 @@ function first<Of>(checks: Check<Of>[], of: Of): Fault {
 
 function shopFault({ freight_time }: BuyShop, choice: ShopChoice, option?: DeliveryOption) {
   if (!option) return undefined
+  // One that is proposed was never tapped.
+  const refusal = refusalOf(option)
+  if (refusal) return refusal
   if (isOn(option.pstimeset) && !chosenTime(option, choice, freight_time)) return `请选择${timeWord(option)}`
   if (asksCompany(option) && companyPlace(option, choice) < 0) return '请选择物流'
   return checkForm(toList(option.formdata), enteredForm(choice, option), '必选')

@@ -118,7 +118,10 @@ export function faultOf(order: GiftOrder, { linkman, tel, shops, line }: GiftCho
   return Object.entries(order.allbuydata)
     .map(([key, shop]) => {
       const part = partOf(order, shop, shops[key])
-      return inPart(key, checks.range(...part) || checks.time(...part) || checks.form(...part))
+      return inPart(
+        key,
+        checks.store(...part) || checks.range(...part) || checks.time(...part) || checks.form(...part),
+      )
     })
     .find(Boolean)
 }
