@@ -113,18 +113,13 @@ export function usePagedList<Row extends object, T extends object = object>(
       const isNo = !!answer && isRefused(answer, options.success)
       if (isNo) refuseLoad(page, answer, options.refused)
       const isLost = !answer || isNo || (!append && !isWhole(answer, options.needs))
-      // A further page that didn't come can be asked for again; rows that only have grown older stay.
+      // What didn't come or was refused can be asked for again; rows that only have grown older stay.
       list.lost = isLost && !isSame
       if (list.lost && !append) list.datalist = rest = []
       if (isLost) return
       const end = further.findIndex((answer) => !answer || isRefused(answer, options.success))
       const found = further.slice(0, end < 0 ? undefined : end) as Answer<T>[]
-      // A refusal says nothing of the rows: the old ones stay, and where there are none they can be asked for again.
-      if (!isNo || !isSame) take([answer, ...found], first, isSame ? list.datalist.length : 0)
-      if (isNo && !isSame) {
-        list.nodata = false
-        list.lost = true
-      }
+      take([answer, ...found], first, isSame ? list.datalist.length : 0)
       if (!append && !options.inner) await page.loaded()
     },
 
