@@ -7,10 +7,13 @@ export function useHere() {
   const here = ref(
     isSet(latitude) && isSet(longitude) ? { latitude, longitude } : { latitude: '', longitude: '' },
   )
+  let isAsked = isSet(here.value.latitude)
 
-  /** Whether the phone has found out what wasn't known. No page waits for it. */
+  /** Whether the phone has found out what wasn't known. It is asked once, and no page waits for it. */
   async function locate(): Promise<boolean> {
-    const found = isSet(here.value.latitude) ? undefined : await App.getLocation()
+    if (isAsked) return false
+    isAsked = true
+    const found = await App.getLocation()
     if (found) here.value = found
     return !!found
   }
