@@ -12,3 +12,6 @@ export const secondsOf = (text = '') => (text ? Date.parse(`${text.replace(' ', 
 export function yuan(cents = 0): string {
   return (cents / 100).toFixed(2)
 }
+
+/** The name of an uploaded picture, from the address under which clients know it. */
+export const fileOf = (address: unknown) => String(address ?? '').replace(/^.*\/upload\//, '')

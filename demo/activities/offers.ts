@@ -3,6 +3,7 @@ import { rhythms } from '../cycle/plans'
 import type { Good } from '../goods/goods'
 import { goodWith, productRow } from '../goods/product'
 import type { Spec } from '../goods/specs'
+import { giftSettings, type GiftPrice } from '../points-shop/gift-settings'
 
 export type Activity = 'seckill' | 'collage' | 'luckycollage' | 'kanjia' | 'tuangou' | 'scoreshop' | 'cycle'
 
@@ -60,14 +61,18 @@ const offers: Record<Activity, Offer> = {
   scoreshop: {
     goods: [38, 35, 24, 36, 30, 10, 9, 2, 39, 1, 8, 34],
     rate: 1,
-    more: (good) => ({ ...giftPrice(good), sales: good.sales % 500 }),
+    more: (good) => ({ ...giftPrice(good), sales: good.sales % 500, ...giftSettings.get(good.id)?.shown }),
   },
 }
 
 export const isActivity = (line: string): line is Activity => line in offers
 
 /** What the points shop asks for a good or one of its specifications: dearer ones cost money too. */
-export function giftPrice({ price }: Pick<Spec, 'price'>): { score_price: number; money_price: number } {
+export function giftPrice(wanted: Good | Spec): GiftPrice {
+  const { id } = 'good' in wanted ? wanted.good : wanted
+  const { price } = wanted
+  const set = giftSettings.get(id)
+  if (set) return set.price
   // A single one can be had without points.
   if (price === 18.8) return { score_price: 0, money_price: 9.9 }
   return { score_price: Math.ceil(price) * 10, money_price: price > 50 ? 9.9 : 0 }
@@ -105,6 +110,11 @@ export function offerRow(activity: Activity, good: Good): Fields {
     sell_price: (offerPrice(activity, good) / 100).toFixed(2),
     ...offers[activity].more?.(good),
   }
+}
+
+/** What the points shop has from now on. */
+export function offerGifts(goods: number[]) {
+  offers.scoreshop.goods = goods
 }
 
 export function offerRows(activity: Activity): Fields[] {

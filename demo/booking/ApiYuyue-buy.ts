@@ -1,7 +1,9 @@
 import { defaultAddress, type Address } from '../addresses/addresses'
 import { memberOf, pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
 import { pointsPerCent, worthOfPoints } from '../checkout/deductions'
+import { reaching } from '../checkout/order-parts'
 import { couponsOf, useCoupon } from '../coupons/coupons'
+import { namesService } from '../coupons/reach'
 import { earn, pay } from '../funds'
 import type { Member } from '../members'
 import { merchants, sellerOf } from '../merchants/merchants'
@@ -9,7 +11,7 @@ import { yuan } from '../texts'
 import { defaultCar } from './cars'
 import { placeBooking, type NewBooking } from './orders'
 import { serviceRecord, serviceWith, specRecord } from './service-page'
-import { helpers } from './services'
+import { helpers, type Service } from './services'
 import { beginOf, days, isFree, takeTime } from './times'
 
 /** Where it is done: 1 at the shop, 2 at the customer's, 3 at a merchant of their choice. */
@@ -32,9 +34,9 @@ function read(prodata: unknown) {
   return { service, spec, num, sum, due: service.deposit ? service.deposit * 100 : sum }
 }
 
-function couponsFor(member: Member, bid: number, due: number): Fields[] {
-  const fits = ({ type, minprice }: Fields) => [1, 5, 10].includes(type) && minprice * 100 <= due
-  return couponsOf(member, bid).filter(fits)
+function couponsFor(member: Member, { id, bid }: Service, due: number): Fields[] {
+  const fitting = couponsOf(member, bid).filter(({ type }) => [1, 5, 10].includes(type))
+  return reaching(fitting, due, [{ isNamed: namesService(id), cents: due }])
 }
 
 export function buy(ask: Ask) {
@@ -43,7 +45,7 @@ export function buy(ask: Ask) {
   const { service, spec, num, sum, due } = read(prodata)
   const { id, bid, withStaff, deposit, car } = service
   const worker = helpers.find((helper) => helper.id === Number(worker_id))
-  const coupons = couponsFor(member, bid, due)
+  const coupons = couponsFor(member, service, due)
   const vehicle = defaultCar(ask)
   const product = { ...serviceRecord(service), balance: deposit ? yuan(sum - due) : 0 }
   const part = {
@@ -108,7 +110,7 @@ export function createOrder(ask: Ask) {
   if (withStaff && !wanted) refuse('请选择服务人员')
   const worker = helpers.find(({ id }) => (!wanted || id === wanted) && isThere(id))
   if (!worker) return refuse('这个时间已经约满，请换一个时间')
-  const coupon = couponsFor(member, bid, due).find(({ id }) => id === Number(couponrid))
+  const coupon = couponsFor(member, service, due).find(({ id }) => id === Number(couponrid))
   if (Number(couponrid) && !coupon) refuse('优惠券不可用')
 
   const off =

@@ -2,6 +2,7 @@ import { refuse, type Ask, type Fields } from '../ask'
 import type { Member } from '../members'
 import { basketsOf, type Basket, type BasketLine } from './baskets'
 import { couponsOf } from '../coupons/coupons'
+import { namesGood, reachOf } from '../coupons/reach'
 import { readDelivery, type ChosenDelivery } from './delivery-choice'
 import { packagingPrice } from './packagings'
 import { addedBy, changeBy, promotionsOf } from './promotions'
@@ -36,9 +37,16 @@ export function memberDiscountOf({ bid, sum }: Basket): number {
 /** The member's coupons that the order reaches. */
 export function couponsFor(member: Member, basket: Basket): Fields[] {
   const { bid, sum } = basket
-  return couponsOf(member, bid)
-    .filter((coupon) => coupon.minprice * 100 <= sum && (coupon.type !== 11 || lineFor(coupon, basket)))
-    .map((coupon) => ({ ...coupon, thistotalprice: (sum / 100).toFixed(2) }))
+  const sold = basket.lines.map(({ good, price, num }) => ({ isNamed: namesGood(good), cents: price * num }))
+  return reaching(couponsOf(member, bid), sum, sold)
+}
+
+/** Those that count for what is bought, each with what its discount is for. */
+export function reaching(coupons: Fields[], sum: number, sold: Parameters<typeof reachOf>[2]): Fields[] {
+  return coupons
+    .map((coupon) => ({ coupon, reach: reachOf(coupon, sum, sold) }))
+    .filter(({ coupon, reach }) => reach > 0 && coupon.minprice * 100 <= reach)
+    .map(({ coupon, reach }) => ({ ...coupon, thistotalprice: (reach / 100).toFixed(2) }))
 }
 
 export const couponLimit = (bid: number) => (bid === 0 ? 2 : 1)
@@ -90,8 +98,8 @@ const lineFor = ({ productids }: Fields, { lines }: Basket) =>
   lines.find(({ good }) => String(productids).split(',').includes(String(good.id)))
 
 function worthOf(coupon: Fields, basket: Basket): number {
-  const { type, money = 0, discount } = coupon
+  const { type, money = 0, discount, thistotalprice } = coupon
   if (type === 4) return 0
   if (type === 11) return lineFor(coupon, basket)?.price ?? 0
-  return type === 10 ? Math.round((basket.sum * (100 - discount)) / 100) : money * 100
+  return type === 10 ? Math.round(thistotalprice * (100 - discount)) : money * 100
 }

@@ -6,9 +6,9 @@ import { pay } from '../funds'
 import { members, type Member } from '../members'
 import { sellerOf } from '../merchants/merchants'
 import { ofAll, ofMember } from '../records'
-import { timeText } from '../texts'
+import { dayText, timeText } from '../texts'
 
-interface Coupon extends CouponRecord {
+export interface Coupon extends CouponRecord {
   id: number
   bid: number
   type: number
@@ -19,12 +19,36 @@ interface Coupon extends CouponRecord {
   price: number
   /** What a pack holds, by ids. */
   holds?: number[]
+  /** The first and the last day on which members can take it, unless the staff have taken it off sale. */
+  starttime: string
+  endtime: string
+  isOff?: boolean
+  /** Who has taken it keeps it. */
+  isGone?: boolean
+  /** For how many days it can be used, and how many were taken. */
+  yxqdays: number
+  getnum: number
+  /** What it is for: everything where nothing is named. */
+  products?: Named[]
+  services?: Named[]
+  categories?: Named[]
+  /** The products and categories are those of a restaurant. */
+  forMeals?: boolean
 }
 
-const common = { type: 1, type_txt: '代金券', minprice: 0, perlimit: 1, stock: 500, score: 0, price: 0 }
+/** `give_num`: how many pieces it gives. */
+interface Named {
+  id: number
+  give_num?: number
+}
+
+const common = {
+  ...{ type: 1, type_txt: '代金券', minprice: 0, perlimit: 1, stock: 500, score: 0, price: 0 },
+  ...{ starttime: dayText(-20), endtime: dayText(60), yxqdays: 30, getnum: 0 },
+}
 
 /** Coupons on offer: of the operator (`bid` 0) and of the merchants. */
-const coupons = ofAll<Coupon>([
+export const coupons = ofAll<Coupon>([
   { ...common, bid: 0, name: '新朋友见面礼', money: 20, minprice: 99 },
   { ...common, bid: 0, name: '全场满减券', money: 30, minprice: 199 },
   { ...common, bid: 0, type: 10, type_txt: '折扣券', name: '居家好物九折', discount: 90 },
@@ -35,11 +59,11 @@ const coupons = ofAll<Coupon>([
   { ...common, bid: 3, name: '开学文具券', money: 5, minprice: 30 },
   { ...common, bid: 0, type: 10, type_txt: '折扣券', name: '会员日八五折', discount: 85, minprice: 100, price: 9.9 },
   { ...common, bid: 0, type: 3, type_txt: '计次券', name: '手冲咖啡卡，湖滨、运河、滨江三家门店通用', limit_count: 5, price: 88, perlimit: 0 },
-  { ...common, bid: 0, type: 11, type_txt: '兑换券', name: '换一只马克杯', productids: '1', use_tongzheng: 1, tongzheng: 10 },
+  { ...common, bid: 0, type: 11, type_txt: '兑换券', name: '换一只马克杯', products: [{ id: 1 }], use_tongzheng: 1, tongzheng: 10 },
   { ...common, bid: 0, type: 51, type_txt: '收银券', name: '门店收银立减 10 元', money: 10, perlimit: 3 },
   { ...common, bid: 0, type: 20, type_txt: '券包', name: '四月生活券包', score: 100, holds: [1, 2, 4] },
   { ...common, bid: 0, type: 5, type_txt: '现金券', name: '老邻居感恩回馈，每户一张', money: 66, house_status: 1, stock: 0 },
-  { ...common, bid: 4, name: '街坊常来券', money: 6, minprice: 40 },
+  { ...common, bid: 4, name: '街坊常来券', money: 6, minprice: 40, forMeals: true },
 ]) // prettier-ignore
 
 interface Taken {
@@ -54,8 +78,6 @@ interface Taken {
 }
 
 const day = 24 * 3600 * 1000
-const lifetime = 30 * day
-
 const sample = (id: number, days: number, used = false) => ({
   coupon: coupons.find(id),
   until: new Date(Date.now() + days * day),
@@ -75,34 +97,44 @@ function offered(coupon: Coupon, member?: Member): Coupon {
   return {
     ...coupon,
     bname: sellerOf(coupon.bid).name,
-    yxqdate: timeText(new Date(Date.now() + lifetime)).slice(0, 10),
+    productids: coupon.forMeals ? undefined : coupon.products?.map(({ id }) => id).join(),
+    yxqdate: dayText(coupon.yxqdays),
     haveget: member ? countOf(member, coupon) : 0,
     pack: coupon.holds?.map((id) => coupons.find(id)),
   }
 }
 
+/** 1 not yet, 2 now, 3 no longer. */
+export function stageOf({ starttime, endtime }: Coupon) {
+  const today = dayText()
+  return starttime > today ? 1 : endtime < today ? 3 : 2
+}
+
+const isOnOffer = (coupon: Coupon) => !coupon.isOff && !coupon.isGone && stageOf(coupon) === 2
+
 /** All that members can take, of one merchant or of all. */
 export function allCoupons(bid: unknown, member?: Member): Coupon[] {
   return coupons.rows
-    .filter((coupon) => !Number(bid) || coupon.bid === Number(bid))
+    .filter((coupon) => isOnOffer(coupon) && (!Number(bid) || coupon.bid === Number(bid)))
     .map((coupon) => offered(coupon, member))
 }
 
 export function couponWith(id: unknown, member?: Member): Coupon | undefined {
-  const coupon = coupons.rows.find((row) => row.id === Number(id))
+  const coupon = coupons.rows.find((row) => row.id === Number(id) && !row.isGone)
   return coupon && offered(coupon, member)
 }
 
 /** What a customer can take for the goods of a merchant, and how often the member has. */
 export function couponsOnOffer(wanted: number, member?: Member): Coupon[] {
   return coupons.rows
-    .filter((coupon) => coupon.bid === wanted && isForGoods(coupon) && coupon.stock)
+    .filter((coupon) => isOnOffer(coupon) && coupon.bid === wanted && isForGoods(coupon) && coupon.stock)
     .map((coupon) => offered(coupon, member))
 }
 
 /** A coupon that may be taken: refuses when the member has enough of it, or there are none left. */
 function available(member: Member, id: unknown): Coupon {
   const coupon = coupons.find(id, '优惠券不存在')
+  if (!isOnOffer(coupon)) refuse('现在不能领取')
   if (coupon.perlimit && countOf(member, coupon) >= coupon.perlimit) refuse('您已经领取过了')
   if (coupon.stock <= 0) refuse('已经被抢光了')
   return coupon
@@ -196,7 +228,7 @@ export function couponForStaff(code: string) {
       ...{ minprice: coupon.minprice, limit_count: coupon.limit_count, used_count: uses, limit_perday: 2 },
       show_addnum: coupon.type === 3 ? 1 : 0,
       status: statusOf(record),
-      starttime: timeText(new Date(until.getTime() - lifetime)).slice(0, 10),
+      starttime: timeText(new Date(until.getTime() - coupon.yxqdays * day)).slice(0, 10),
       endtime: timeText(until).slice(0, 10),
       usetips: '请在结账前出示，不与其他优惠同享。',
     },
@@ -230,7 +262,8 @@ export function handOver(giver: Member | undefined, rids: unknown[], friend: Mem
 }
 
 function give(member: Member, coupon: Coupon) {
-  taken.of(member).add({ coupon, until: new Date(Date.now() + lifetime), used: false })
+  coupon.getnum++
+  taken.of(member).add({ coupon, until: new Date(Date.now() + coupon.yxqdays * day), used: false })
 }
 
 /** A coupon that the member has won. */
@@ -250,6 +283,10 @@ export function giveGifts(member: Member, money: number) {
     for (let given = 0; given < Number(givenum); given++) give(member, coupons.find(id))
 }
 
+/** A coupon that names nothing is for everything. */
+export const isForAll = ({ products = [], services = [], categories = [] }: Fields) =>
+  ![products, services, categories].flat().length
+
 /** Kinds that pay an amount at a till. */
 const isForTill = ({ type }: Coupon) => [1, 5, 10, 51].includes(type)
 
@@ -267,9 +304,14 @@ export function couponsOf(member: Member, bid: number, isMeant = isForGoods): Fi
     }))
 }
 
-export const tillCouponsOf = (member: Member, bid: number) => couponsOf(member, bid, isForTill)
+export const tillCouponsOf = (member: Member, bid: number) =>
+  couponsOf(member, bid, isForTill).filter(isForAll)
 
-/** Spends a coupon with an order, or gives it back with one that was closed unpaid. */
+/** Spends a coupon with an order, or gives it back with one that was closed unpaid. Each order gets one piece. */
 export function useCoupon(member: Member, id: unknown, used = true) {
-  taken.of(member).change(id, { used })
+  const record = taken.of(member).find(id)
+  const { products = [], type } = record.coupon
+  const pieces = type === 11 ? Math.max(1, ...products.map(({ give_num = 1 }) => give_num)) : 1
+  record.uses = (record.uses ?? 0) + (used ? 1 : -1)
+  record.used = record.uses >= pieces
 }

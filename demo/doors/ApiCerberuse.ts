@@ -1,5 +1,5 @@
 import { memberOf, pageOf, refuse, type Ask, type Fields } from '../ask'
-import { couponsOf, useCoupon } from '../coupons/coupons'
+import { couponsOf, isForAll, useCoupon } from '../coupons/coupons'
 import type { Member } from '../members'
 import { lineOrders, lineOrdersOf } from '../orders/line-orders'
 import { block, pageOfBlocks } from '../pages/blocks'
@@ -68,7 +68,7 @@ export function detail({ data }: Ask) {
 /** Those that take off an amount. */
 const amountCoupons = (member: Member, sum: number): Fields[] =>
   couponsOf(member, 0).filter(
-    ({ type, money, minprice }) => type === 1 && money && sum >= Number(minprice ?? 0),
+    (coupon) => isForAll(coupon) && coupon.type === 1 && sum >= Number(coupon.minprice ?? 0),
   )
 
 export function buy(ask: Ask) {

@@ -1,6 +1,7 @@
 import { refuse, type Fields } from '../ask'
-import { couponWith } from '../coupons/coupons'
-import { categories, goods, type Good } from './goods'
+import { couponWith, isForAll } from '../coupons/coupons'
+import { namesGood } from '../coupons/reach'
+import { categories, goods, type Category, type Good } from './goods'
 
 export function isIn({ cid }: Good, wanted: unknown): boolean {
   if (cid === Number(wanted)) return true
@@ -8,18 +9,53 @@ export function isIn({ cid }: Good, wanted: unknown): boolean {
   return !!pid && isIn({ cid: pid } as Good, wanted)
 }
 
-/** The categories below `pid`, so many levels deep; of a merchant those that hold goods. */
+/** The operator's own categories, and those of each merchant, which begin with what its goods stand under. */
+const arranged = new Map<number, Category[]>()
+
+export function categoriesOf(bid: number): Category[] {
+  const begin = () =>
+    categories.filter(({ id }) => !bid || goods.some((good) => good.bid === bid && isIn(good, id)))
+  if (!arranged.has(bid)) arranged.set(bid, structuredClone(begin()))
+  return arranged.get(bid)!
+}
+
+const bySort = (a: Category, b: Category) => (a.sort ?? 0) - (b.sort ?? 0)
+
+/** The categories below `pid`, so many levels deep. */
 export function categoryTree(bid: number, levels: number, pid = 0): Fields[] {
-  return categories
-    .filter((category) => category.pid === pid)
-    .filter(({ id }) => !bid || goods.some((good) => good.bid === bid && isIn(good, id)))
+  return categoriesOf(bid)
+    .filter((category) => category.pid === pid && !category.isHidden)
+    .sort(bySort)
     .map(({ id, name, pic }) => ({
       id,
       name,
-      pic: `/upload/${pic}`,
+      pic: pic && `/upload/${pic}`,
       child: levels > 1 ? categoryTree(bid, levels - 1, id) : [],
     }))
 }
+
+/** Each category with those below it, how deep it stands and below what, as the staff see them. */
+export function categoryRows(bid: number, pid = 0, deep = 0, above = ''): Fields[] {
+  return categoriesOf(bid)
+    .filter((category) => category.pid === pid)
+    .sort(bySort)
+    .flatMap(({ id, name, pic, sort = 0, isHidden }) => [
+      {
+        id,
+        pid,
+        name,
+        deep,
+        path: above + name,
+        pic: pic && `/upload/${pic}`,
+        sort,
+        status: isHidden ? 0 : 1,
+      },
+      ...categoryRows(bid, id, deep + 1, `${above}${name} / `),
+    ])
+}
+
+/** Such a row as one of a list to choose from. */
+export const choice = ({ id, path }: Fields) => ({ id, name: path })
 
 /** Goods that the operator has put together across the categories. */
 export const groups: { id: number; name: string; has(good: Good): boolean }[] = [
@@ -82,7 +118,7 @@ export function searchGoods(wanted: Fields): Good[] {
   return goods.filter((good) => isWanted(good, wanted)).sort(sorter(wanted.field, wanted.order))
 }
 
-function isWanted(good: Good, wanted: Fields): boolean {
+export function isWanted(good: Good, wanted: Fields): boolean {
   const words = String(wanted.keyword ?? '').split(/\s+/)
   const group = [wanted.gid ?? []].flat().map(Number).filter(Boolean)
   const category = Number(wanted.cid2) || Number(wanted.cid)
@@ -99,9 +135,8 @@ function isWanted(good: Good, wanted: Fields): boolean {
 }
 
 /** A coupon is for the goods of who offers it, or for some of them. */
-function isFor({ id, bid }: Good, coupon: ReturnType<typeof couponWith>): boolean {
-  const { productids } = coupon ?? {}
-  return bid === coupon?.bid && (!productids || String(productids).split(',').includes(String(id)))
+function isFor(good: Good, coupon: ReturnType<typeof couponWith>): boolean {
+  return !!coupon && good.bid === coupon.bid && (isForAll(coupon) || namesGood(good)(coupon))
 }
 
 function sorter(field: string, order: string): (a: Good, b: Good) => number {

@@ -16,11 +16,13 @@ export interface Good {
   detail: string[]
 }
 
-interface Category {
+export interface Category {
   id: number
   pid: number
   name: string
   pic: string
+  sort?: number
+  isHidden?: boolean
 }
 
 export const categories: Category[] = [
@@ -67,6 +69,9 @@ export const categories: Category[] = [
   { id: 62, pid: 6, name: '生活电器', pic: 'kettle.svg' },
   { id: 63, pid: 6, name: '数码配件', pic: 'powerbank.svg' },
 ]
+
+/** What only the points shop has; the staff add it. */
+export const onlyGifts: Good[] = []
 
 export const goods: Good[] = [
   {

@@ -1,12 +1,12 @@
 import type { ProductDetail, ProductRecord } from '@/records/product'
 import type { Fields } from '../ask'
 import { cardFields } from './card-fields'
-import { goods, type Good } from './goods'
+import { goods, onlyGifts, type Good } from './goods'
 import { specsOf } from './specs'
 import { termsOf } from './terms'
 
 export function goodWith(id: unknown): Good | undefined {
-  return goods.find((good) => good.id === Number(id))
+  return [...goods, ...onlyGifts].find((good) => good.id === Number(id))
 }
 
 /** A product as lists show it. */

@@ -1,5 +1,4 @@
-import type { Good } from './goods'
-import { goods } from './goods'
+import { goods, onlyGifts, type Good } from './goods'
 
 /** One specification that a good is sold in. */
 export interface Spec {
@@ -31,6 +30,11 @@ const specs = goods.flatMap(specsOfGood)
 
 export function specsOf(good: Good): Spec[] {
   return specs.filter((spec) => spec.good === good)
+}
+
+export function addGift(good: Good) {
+  onlyGifts.push(good)
+  specs.push(...specsOfGood(good))
 }
 
 export function specWith(ggid: unknown): Spec | undefined {

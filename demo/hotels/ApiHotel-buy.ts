@@ -1,6 +1,6 @@
 import { memberOf, refuse, type Ask, type Fields } from '../ask'
 import { pointsPerCent, worthOfPoints } from '../checkout/deductions'
-import { couponsOf, useCoupon } from '../coupons/coupons'
+import { couponsOf, isForAll, useCoupon } from '../coupons/coupons'
 import { earn, pay } from '../funds'
 import type { Member } from '../members'
 import { yuan } from '../texts'
@@ -9,7 +9,7 @@ import { place } from './stays'
 
 /** Those that take off an amount. */
 const amountCoupons = (member: Member): Fields[] =>
-  couponsOf(member, 0).filter(({ type, money }) => type === 1 && money)
+  couponsOf(member, 0).filter((coupon) => isForAll(coupon) && coupon.type === 1 && coupon.money)
 
 export function buy(ask: Ask) {
   const member = memberOf(ask)

@@ -1,15 +1,14 @@
 import { refuse, type Fields } from '../ask'
 import { giftPrice, offeredGood, offerRow, offerRows } from '../activities/offers'
-import { searchGoods } from '../goods/catalogue'
+import { isWanted } from '../goods/catalogue'
 import type { Good } from '../goods/goods'
-import { detailOf } from '../goods/product'
+import { detailOf, goodWith } from '../goods/product'
 import { specsOf, specWith, type Spec } from '../goods/specs'
 
 /** What the list asks for, in its order. */
 export function searchGifts({ field, order, ...wanted }: Fields): Fields[] {
   if (field && !['sales', 'score_price'].includes(field)) refuse('不支持的排序')
-  const found = new Set<unknown>(searchGoods(wanted).map(({ id }) => id))
-  const rows = offerRows('scoreshop').filter(({ id }) => found.has(id))
+  const rows = offerRows('scoreshop').filter(({ id }) => isWanted(goodWith(id)!, wanted))
   return field ? rows.sort((a, b) => (order === 'asc' ? 1 : -1) * (a[field] - b[field])) : rows
 }
 

@@ -2,6 +2,7 @@ import { pageOf, refuse, type Ask, type Endpoint } from '../ask'
 import { dishRow } from '../restaurant/dish'
 import { dishCategories, dishes, type Dish } from '../restaurant/dishes'
 import { isTheirs, staffOf } from '../staff/staff'
+import { fileOf } from '../texts'
 import { restaurantAt } from './floor'
 
 function dishesFor(ask: Ask) {
@@ -51,7 +52,7 @@ export const edit: Endpoint = {
     if (!(Number(sell_price) >= 0)) refuse('请输入正确的价格')
     const entered = {
       ...{ name, cid: category.id, price: Number(sell_price), stock: Number(stock), sellpoint },
-      ...{ pic: String(pic ?? '').replace(/^.*\/upload\//, ''), isOff: Number(status) === 0 },
+      ...{ pic: fileOf(pic), isOff: Number(status) === 0 },
     }
     if (Number(id)) Object.assign(dishIn(ask), entered)
     else {

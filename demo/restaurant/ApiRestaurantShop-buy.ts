@@ -50,6 +50,7 @@ export function createOrder(ask: Ask) {
   const tea_fee = tea * Math.max(1, guests)
   const amounts = settle(member, meal, ask.data, entry, {
     own: tea_fee,
+    rated: tea,
     fee: (due) => feeBelowMinimum(due, table),
   })
   const prolist = takeOut(own).map(orderedDish)

@@ -51,9 +51,9 @@ export function createOrder(ask: Ask) {
   const payorderid = placeTakeaway(member, {
     bid: meal.bid,
     prolist: takeOut(own).map(orderedDish),
+    freight_price: yuan(delivery.price),
     ...amounts,
     pack_fee: yuan(packing),
-    freight_price: yuan(delivery.price),
     ...deliveryFields(delivery, ask),
     latitude: delivery.address?.latitude,
     longitude: delivery.address?.longitude,

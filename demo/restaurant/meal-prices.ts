@@ -1,7 +1,8 @@
 import { refuse, type Ask, type Fields } from '../ask'
 import { deductionsOf, pointsPerCent, worthOfPoints } from '../checkout/deductions'
-import { couponsFor } from '../checkout/order-parts'
-import { useCoupon } from '../coupons/coupons'
+import { reaching } from '../checkout/order-parts'
+import { couponsOf, useCoupon } from '../coupons/coupons'
+import { namesDish } from '../coupons/reach'
 import { earn, pay } from '../funds'
 import type { Member } from '../members'
 import { sellerOf } from '../merchants/merchants'
@@ -49,7 +50,11 @@ export function mealOf(member: Member, lines: DishLine[], atTable: boolean): Mea
     lines,
     sum,
     level: Math.round((sum * levelDiscount) / 100),
-    coupons: couponsFor(member, { bid, sum, lines: [] }),
+    coupons: reaching(
+      couponsOf(member, bid).filter(({ type }) => type !== (atTable ? 4 : 10)),
+      sum,
+      lines.map((line) => ({ isNamed: namesDish(line.dish), cents: Math.round(totalOf([line]) * 100) })),
+    ),
     promotions: promotionsOf(sum, atTable),
   }
 }
@@ -92,6 +97,8 @@ interface Charges {
   /** Amounts in cents: of the dishes' own, and on top of all that is taken off. */
   own: number
   onTop?: number
+  /** What a discount coupon counts for beside the dishes. */
+  rated?: number
   /** What is added to a bill of this amount. */
   fee?: (due: number) => number
 }
@@ -103,17 +110,20 @@ export function settle(member: Member, meal: Meal, data: Fields, entry: Fields, 
     Number(id) ? (rows.find((row) => row.id === Number(id)) ?? refuse(gone)) : undefined
   const coupon = chosen(meal.coupons, entry.couponrid, '优惠券不可用')
   const promotion = chosen(meal.promotions, entry.cuxiaoid, '促销活动不可用')
-  const reduction = (coupon?.money ?? 0) * 100
+  const rated = sum + (charges.rated ?? 0) - level
+  const reduction =
+    coupon?.type === 10 ? Math.round((rated * (100 - coupon.discount)) / 100) : (coupon?.money ?? 0) * 100
+  const onTop = coupon?.type === 4 ? 0 : (charges.onTop ?? 0)
   const promoted = promotion ? worthOf(promotion, meal) : 0
   const dishes = Math.max(0, sum + charges.own - level - reduction - promoted)
   const { points } = deductionsOf(
-    [{ total: dishes + (charges.onTop ?? 0), entry: {} }],
+    [{ total: dishes + onTop, entry: {} }],
     { usescore: data.usescore },
     {},
     member,
   )
   const byPoints = points / pointsPerCent
-  const due = dishes + (charges.onTop ?? 0) - byPoints
+  const due = dishes + onTop - byPoints
   const fee = charges.fee?.(due) ?? 0
 
   pay(member, 'score', points, '购物抵扣')
@@ -122,6 +132,7 @@ export function settle(member: Member, meal: Meal, data: Fields, entry: Fields, 
     product_price: yuan(sum),
     leveldk_money: yuan(level),
     coupon_money: yuan(reduction),
+    ...(coupon?.type === 4 && { freight_price: yuan(0) }),
     cuxiao_money: yuan(-promoted),
     scoredk_money: yuan(byPoints),
     service_money: yuan(fee),

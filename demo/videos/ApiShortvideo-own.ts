@@ -1,5 +1,5 @@
 import { memberOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
-import { categories, ownVideos, videoRow, videos } from './videos'
+import { ownVideos, publish, rules, videoRow, videos } from './videos'
 
 export function myupload(ask: Ask) {
   const { keyword = '' } = ask.data
@@ -16,17 +16,11 @@ export function myuploaddel(ask: Ask) {
 export const uploadvideo: Endpoint = {
   get(ask) {
     memberOf(ask)
-    return { status: 1, clist: categories, sysset: { upload_maxsize: 20480 } }
+    return { status: 1, ...rules }
   },
   post(ask) {
     const { id: mid } = memberOf(ask)
-    const { bid, title, cid, pics, content, video } = ask.data
-    if (!title || !pics || !video) refuse('请填写完整')
-    videos.add({
-      ...{ mid, bid: Number(bid) || 0, cid: Number(cid), name: title, description: content },
-      ...{ coverimg: String(pics).split(',')[0], src: video },
-      ...{ status: 0, comment: 1, view_num: 0, zan_num: 0, share_num: 0, goods: [] },
-    })
+    publish(ask.data, { mid, bid: Number(ask.data.bid) || 0, status: 0 })
     return { status: 1, msg: '发布成功，请等待审核' }
   },
 }

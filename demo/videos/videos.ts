@@ -1,5 +1,5 @@
 import type { OwnVideo } from '@/records/short-video'
-import { refuse, type Ask } from '../ask'
+import { refuse, type Ask, type Fields } from '../ask'
 import { goodWith } from '../goods/product'
 import { sellerOf } from '../merchants/merchants'
 import { ofAll, oneOfMember } from '../records'
@@ -102,6 +102,19 @@ export function ownVideos(ask: Ask): Video[] {
   const { session } = ask
   firstOnes.of(ask)
   return videos.rows.filter(({ mid }) => mid === session.member?.id)
+}
+
+/** What can be chosen for a new video, and how large it may be in kilobytes. */
+export const rules = { clist: categories, sysset: { upload_maxsize: 20480 } }
+
+export function publish(entered: Fields, own: Pick<Video, 'mid' | 'bid' | 'status'>) {
+  const { title, cid, pics, content, video } = entered
+  if (!title || !pics || !video) refuse('请填写完整')
+  videos.add({
+    ...{ ...own, cid: Number(cid), name: title, description: content },
+    ...{ coverimg: String(pics).split(',')[0], src: video },
+    ...{ comment: 1, view_num: 0, zan_num: 0, share_num: 0, goods: [] },
+  })
 }
 
 export const videoWith = (id: unknown) => videos.find(id, '视频不存在或已删除')

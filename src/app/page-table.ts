@@ -595,8 +595,8 @@ export const pageTable: Record<string, PageEntry | undefined> = {
     navigationStyle: 'custom',
   }),
   'adminExt/shop/shopstockgoods': still('选择商品'),
-  'adminExt/coupon/index': refresh('', { titleNView: search() }),
-  'adminExt/coupon/edit': still(''),
+  'adminExt/coupon/index': refresh(() => `${t('优惠券')}列表`, { titleNView: search() }),
+  'adminExt/coupon/edit': still(() => `${t('优惠券')}设置`),
   'adminExt/coupon/prolist': still('服务商品'),
   'adminExt/coupon/restaurantList': still('餐饮优惠券列表', {
     titleNView: search(),

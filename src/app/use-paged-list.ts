@@ -15,6 +15,8 @@ interface PagedListOptions<Row, T> {
   /** The tab to begin with, and the key under which it is sent ('st' unless said). The query may name another. */
   st?: string
   stKey?: string
+  /** The key under which the keyword is sent ('keyword' unless said). */
+  wordKey?: string
   /** What the first answer of a load must hold beside its rows. Without it the member can load again. */
   needs?: Needs<T>
   /** A look at the first answer of a load, which `answer` keeps, or at each. It may say that the list has ended. */
@@ -75,7 +77,7 @@ export function usePagedList<Row extends object, T extends object = object>(
   options: PagedListOptions<Row, T> = {},
 ): PagedList<Row, T> {
   const page = thisPage()
-  const { method = 'POST', rows = 'datalist', stKey = 'st' } = options
+  const { method = 'POST', rows = 'datalist', stKey = 'st', wordKey = 'keyword' } = options
   const tab = options.st === undefined ? '' : page.opt[stKey] || options.st
   let newest = 0
   /** What has arrived and isn't drawn yet. */
@@ -146,7 +148,7 @@ export function usePagedList<Row extends object, T extends object = object>(
     const sent = {
       ...options.keys?.(first === 1),
       ...(options.st === undefined ? {} : { [stKey]: list.st }),
-      ...(list.keyword || page.row.titleNView ? { keyword: list.keyword } : {}),
+      ...(list.keyword || page.row.titleNView ? { [wordKey]: list.keyword } : {}),
     }
     return Array.from({ length: last - first + 1 }, (_, place) => {
       const numbered = options.whole ? sent : { ...sent, pagenum: first + place }

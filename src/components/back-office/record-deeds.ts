@@ -1,21 +1,38 @@
-import { same, type OpenPage } from '@/app'
+import { same, toNumber, type OpenPage } from '@/app'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
 import type { Loose } from '@/records/loose'
 
-/** Puts a record on sale or takes it off; `module` is asked for "setst". */
+/** The tabs of what is on sale or not, with the counts that come with the list. */
+export const saleTabs = (counts: {
+  countall?: Loose
+  count0?: Loose
+  count1?: Loose
+}): [st: string, label: string][] => [
+  ['all', `全部(${toNumber(counts.countall)})`],
+  ['1', `已上架(${toNumber(counts.count1)})`],
+  ['0', `已下架(${toNumber(counts.count0)})`],
+]
+
+/** Puts a record on sale or takes it off. */
 export function saleButton(
   page: OpenPage,
-  module: string,
+  endpoint: string,
   { id, status }: { id: Loose; status?: Loose },
 ): OrderButton {
   const st = same(status, 0) ? 1 : 0
   const text = st ? '上架' : '下架'
   const options = { confirm: `确定要${text}吗?`, success: '1', lost: 'again', then: 'reload' } as const
-  return { text, look: 'plain', run: () => void page.act(`${module}/setst`, { st, id }, options) }
+  return { text, look: 'plain', run: () => void page.act(endpoint, { st, id }, options) }
 }
 
-/** Deletes a record; `module` is asked for "del". `what` names it in the question: "该菜品". */
-export function removeButton(page: OpenPage, module: string, { id }: { id: Loose }, what = ''): OrderButton {
+/** Deletes a record; `module` is asked for "del". `what` names it in the question: "该菜品"; its id is sent as `key`. */
+export function removeButton(
+  page: OpenPage,
+  module: string,
+  { id }: { id: Loose },
+  what = '',
+  key = 'id',
+): OrderButton {
   const options = {
     confirm: `确定要删除${what}吗?`,
     waiting: '删除中',
@@ -23,7 +40,7 @@ export function removeButton(page: OpenPage, module: string, { id }: { id: Loose
     lost: 'again',
     then: 'reload',
   } as const
-  return { text: '删除', look: 'plain', run: () => void page.act(`${module}/del`, { id }, options) }
+  return { text: '删除', look: 'plain', run: () => void page.act(`${module}/del`, { [key]: id }, options) }
 }
 
 /** Leads to where the record is edited. */

@@ -1,0 +1,3 @@
+import { couponDesk } from './coupon-desk'
+
+export const { index, del, setst, edit } = couponDesk(true)

@@ -1,0 +1,32 @@
+import { App, findAdded, isRefused, newestOf, toList } from '@/app'
+import type { StaffCoupon } from '@/records/staff-coupon'
+
+/** What became of a new coupon whose answer got lost: `look` before it is sent, `find` afterwards. */
+export function useNewCoupon(module: string, nameOf: () => string) {
+  /** The newest of that name; nothing when nobody knows. */
+  let newest: number | undefined
+
+  /** Those of that name, whether members can take them yet, now or no longer. */
+  async function named() {
+    const name = nameOf()
+    const answers = await Promise.all(
+      ['1', '2', '3'].map((st) =>
+        App.post<{ data?: { list?: StaffCoupon[] } }>(`${module}/index`, { name, pagenum: 1, st }),
+      ),
+    )
+    if (answers.some((answer) => !answer || isRefused(answer))) return undefined
+    return answers.flatMap((answer) => toList(answer?.data?.list)).filter((coupon) => coupon.name === name)
+  }
+
+  return {
+    async look() {
+      const known = await named()
+      newest = known && newestOf(known)
+      return true
+    },
+    async find() {
+      const added = newest === undefined ? undefined : await findAdded(named, newest)
+      return added && (added[0] ? { status: 1, msg: '保存成功' } : false)
+    },
+  } as const
+}
