@@ -58,7 +58,7 @@ it('reviews a product once', async () => {
   await customer.tap('确定')
   await customer.sees('评价成功')
   await customer.tap('查看评价')
-  await expect.poll(() => customer.front.getByPlaceholder('输入您的评价内容').inputValue()).toBe('香气很足')
+  await customer.sees('香气很足')
   expect(await customer.front.getByText('确定').count()).toBe(0)
 })
 
