@@ -41,6 +41,7 @@ it('asks for the deposit of a large room', async () => {
   await customer.tap('请选择餐桌')
   await customer.tap('听雨轩')
   await customer.sees('定金 ￥50')
+  expect(customer.sent('ApiRestaurantBooking/tableList')?.time).toMatch(/^\d+-\d+-\d+ 12:/)
   await customer.tap('提交预定')
   await customer.confirm()
   await customer.arrives(/^\/pagesExt\/pay\/pay\?id=/)
