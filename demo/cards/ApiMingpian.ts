@@ -145,3 +145,26 @@ export const favoritelog = (ask: Ask) => ({
   status: 1,
   datalist: pageOf(cards.find(ask.data.id).keepers, ask),
 })
+
+export function checkapplylog(ask: Ask) {
+  const { id: mid } = memberOf(ask)
+  const readers = cards.rows.find((card) => card.mid === mid)?.readers ?? []
+  return {
+    status: 1,
+    datalist: pageOf(
+      readers.filter(({ isapply }) => isapply !== undefined),
+      ask,
+    ),
+  }
+}
+
+export const list = (ask: Ask) => ({
+  status: 1,
+  field_list2: { tel, address },
+  datalist: pageOf(
+    cards.rows.map(({ id, realname, touxian1, headimg, bgpic, tel, address }) => ({
+      ...{ id, realname, touxian1, headimg, bgpic, tel, address },
+    })),
+    ask,
+  ),
+})

@@ -32,6 +32,7 @@ export function commissionSurvey(ask: Ask) {
     commission_money_exchange_num: 0.5,
     showfenhong: true,
     hasteamfenhong: true,
+    hasYeji: true,
     fhtype_arr: Object.keys(dividends),
     uplv_agree: member.tel === '13800000008' && !signatures.of(member).signature ? 1 : 0,
     agree_content: '<p>金牌推广员须如实介绍商品，不得承诺收益。</p><p>违反时恢复为普通会员。</p>',

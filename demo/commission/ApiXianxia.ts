@@ -58,6 +58,11 @@ export function membercommissionlog(ask: Ask) {
   return { status: 1, datalist: pageOf(rows, ask) }
 }
 
+export function commissionloginfo(ask: Ask) {
+  const { mate, ...payment } = payments.of(ask).find(ask.data.id)
+  return { status: 1, detail: { ...payment, ...personOf(mate), tomid: mate.member.id } }
+}
+
 export function sendCommission(ask: Ask) {
   if (!ask.data.pic) refuse('请上传打款凭证')
   payments.of(ask).change(ask.data.id, { pic: ask.data.pic, status: 1 })

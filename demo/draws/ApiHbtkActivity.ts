@@ -1,4 +1,4 @@
-import { memberOf, pageOf, type Ask } from '../ask'
+import { memberOf, pageOf, refuse, type Ask } from '../ask'
 import { qrPicture } from '../drawings/qr'
 import { timeText } from '../texts'
 
@@ -7,20 +7,27 @@ const orders = [
   { id: 2, name: '邀一位好友，一元换购坚果', pic: '/upload/nuts.svg', price: 1, status: 2, yqnum: 1 },
 ]
 
+const shown = (order: (typeof orders)[number]) => ({
+  ...order,
+  ordernum: `HB2026${String(order.id).padStart(6, '0')}`,
+  createtime: timeText(new Date(Date.now() - order.id * 86_400_000)),
+  yqlist: Array.from({ length: order.yqnum }, (_, place) => ({
+    headimg: `/upload/avatar-${place + 1}.svg`,
+  })),
+  hexiao_qr: qrPicture(`/admin/hexiao/hexiao?type=hbtk&co=${order.id}`),
+})
+
 export function orderlist(ask: Ask) {
   memberOf(ask)
   const { st, keyword = '' } = ask.data
   const found = orders.filter(
     ({ name, status }) => (st === 'all' || status === Number(st)) && name.includes(keyword),
   )
-  const datalist = pageOf(found, ask).map((order) => ({
-    ...order,
-    ordernum: `HB2026${String(order.id).padStart(6, '0')}`,
-    createtime: timeText(new Date(Date.now() - order.id * 86_400_000)),
-    yqlist: Array.from({ length: order.yqnum }, (_, place) => ({
-      headimg: `/upload/avatar-${place + 1}.svg`,
-    })),
-    hexiao_qr: qrPicture(`/admin/hexiao/hexiao?type=hbtk&co=${order.id}`),
-  }))
-  return { status: 1, datalist }
+  return { status: 1, datalist: pageOf(found, ask).map(shown) }
+}
+
+export function orderdetail(ask: Ask) {
+  memberOf(ask)
+  const found = orders.find(({ id }) => id === Number(ask.data.id)) ?? refuse('记录不存在')
+  return { status: 1, detail: shown(found) }
 }

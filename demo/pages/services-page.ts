@@ -83,6 +83,9 @@ const groups: Record<string, [icon: string, text: string, link: string][]> = {
     ['glasses', '视力档案', '/pagesExt/glass/index'],
     ['bike', '车辆登记', '/pagesC/registervehicle/vehicleList'],
     ['towel', '手工回寄', '/pagesA/handwork/list'],
+    ['menu-set', '到店档案', '/pagesExt/archives/index'],
+    ['pencils', '我的项目', '/pagesExt/project/myrecord'],
+    ['menu-group', '我的好友', '/pagesA/friend/index'],
   ],
   生活助手: [
     ['menu-group', '论坛', '/activity/luntan/index'],

@@ -131,7 +131,7 @@ export const pageTable: Record<string, PageEntry | undefined> = {
   'activity/commission/poster': refresh('分享海报'),
   'activity/commission/fhlog': refresh('分红记录'),
   'activity/commission/fhorder': refresh('分红订单'),
-  'activity/commission/fenhong': refresh(),
+  'activity/commission/fenhong': refresh('股东分红'),
   'activity/commission/teamfenhong': refresh('团队分红'),
   'activity/commission/areafenhong': refresh('区域代理分红'),
   'activity/commission/touzifenhong': refresh('投资分红'),

@@ -29,6 +29,8 @@ export interface CommissionSurvey {
   commission_money_exchange_num?: Loose
   /** The member has a share in the operator's takings. */
   showfenhong?: Flag
+  /** What the member's orders have come to is counted. */
+  hasYeji?: Flag
   /** The kinds of dividend that are asked for, one by one. */
   fhtype_arr?: string[]
   /** 1: an agreement waits for the member's signature. */

@@ -97,6 +97,8 @@ export const customer = {
   /** POST: what members pay each other outside the app, as the one who pays and the one who gets it see it. */
   offlinePayments: 'ApiXianxia/commissionlog',
   offlineIncome: 'ApiXianxia/membercommissionlog',
+  /** GET: one of these payments. */
+  offlinePayment: 'ApiXianxia/commissionloginfo',
   /** POST: the picture that proves a payment. */
   offlineProof: 'ApiXianxia/sendCommission',
   /** POST, from who gets it: the money has come, or why it hasn't. */
@@ -162,6 +164,22 @@ export const customer = {
   cardReaders: 'ApiMingpian/readlog',
   cardKeepers: 'ApiMingpian/favoritelog',
   cardConsent: 'ApiMingpian/agreeSeeaddfields',
+  /** POST: who has asked for that; the cards that can be looked at. */
+  cardApplications: 'ApiMingpian/checkapplylog',
+  cards: 'ApiMingpian/list',
+  /** POST: what is kept of the member in files, and what is done for them; GET: one of these. */
+  ownFiles: 'ApiArchives/index',
+  ownFile: 'ApiArchives/detail',
+  ownProjects: 'ApiProject/myrecord',
+  project: 'ApiProject/detail',
+  /** POST: the member's friends; members who may become one; GET and POST: asks one; POST: money sent to friends. */
+  friends: 'ApiFriend/index',
+  findMembers: 'ApiFriend/search',
+  addFriend: 'ApiFriend/add',
+  friendTransfers: 'ApiFriend/transferlog',
+  /** GET and POST: the shop that an agent shows. GET: what a member has got for inviting friends. */
+  agentCard: 'ApiAgent/cardEdit',
+  invitationOrder: 'ApiHbtkActivity/orderdetail',
   /** POST: a comment on an article, or a reply to one; GET: the files of an article that the member has taken. */
   articleComment: 'ApiArticle/subpinglun',
   articleFiles: 'ApiArticle/fujian',

@@ -1,5 +1,6 @@
 import { catalogue } from './catalogue'
 import { customer } from './customer'
+import { earnings } from './earnings'
 import { finance } from './finance'
 import { members } from './members'
 import { restaurantFloor } from './restaurant-floor'
@@ -15,6 +16,7 @@ import { verification } from './verification'
 export const assumed = {
   ...catalogue,
   ...customer,
+  ...earnings,
   ...finance,
   ...members,
   ...restaurantFloor,
