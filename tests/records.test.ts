@@ -72,3 +72,17 @@ it('a registered vehicle that costs something is sent once, and waits for its pa
   await customer.arrives('/pagesC/registervehicle/vehicleList')
   await customer.sees('浙A12345')
 })
+
+it('a member looks for another one and adds them, who can be sent money then', async () => {
+  const customer = await Customer.enter('/pagesA/friend/index', { member: true })
+  await customer.sees('小鱼')
+  await customer.tap('添加好友')
+  await customer.fill('输入昵称或手机号', '阿宽')
+  await customer.pressEnter()
+  await customer.tap('加好友')
+  await customer.tap('加为好友')
+  await customer.arrives('/pagesA/friend/search')
+  await customer.back()
+  await customer.tap('阿宽')
+  await customer.arrives(/^\/pagesExt\/money\/rechargeToMember\?mid=\d+$/)
+})
