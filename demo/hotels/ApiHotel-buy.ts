@@ -35,7 +35,7 @@ export function buy(ask: Ask) {
 
 export function getYajin(ask: Ask) {
   const room = roomOf(ask.data.roomid)
-  // The stay's length isn't told here: what is free in all its nights, the order finds out.
+  // The request has no length of the stay: the order checks whether all its nights are free.
   checkFree(room, nightsOf({ ...ask.data, dayCount: 1 }), Number(ask.data.num))
   return { status: 1, yjcount: 0, couponlist: amountCoupons(memberOf(ask)) }
 }

@@ -34,7 +34,7 @@ export function post<T = object>(endpoint: string, data: object = {}) {
   return ask<T>('POST', endpoint, data)
 }
 
-/** For what is told or asked again and again while somebody looks. Nobody waits for it, and a loss isn't told. */
+/** For what is told or asked again and again while somebody looks. Nobody waits for it, and a loss is silent. */
 export async function report<T = object>(
   endpoint: string,
   data: object,

@@ -35,7 +35,7 @@ export interface TeamRecord {
   num: Loose
   /** Unix seconds at which an open team ends. */
   endtime?: Loose
-  /** The time left in words, where the end isn't told. */
+  /** The time left in words, where `endtime` doesn't come. */
   djs?: string
 }
 

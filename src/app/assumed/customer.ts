@@ -1,7 +1,4 @@
-/**
- * Endpoints that the platform hasn't told us. Each has the name that the rule in docs/house.md gives it; one
- * that turns out to be called otherwise is corrected here alone.
- */
+/** What the pages of customers ask for. */
 export const customer = {
   /** GET: the places near a point and by name, in which the member says where they are. */
   places: 'ApiAddress/places',

@@ -10,8 +10,8 @@ import { staffOrders } from './staff-orders'
 import { verification } from './verification'
 
 /**
- * Endpoints that are known by their pages alone, by subject: a wrong guess is corrected here. Their names follow the
- * rule in docs/house.md.
+ * Endpoints that are named after their pages, by the rule in docs/house.md, and not yet tried against a live platform.
+ * One that is called otherwise there is changed here alone.
  */
 export const assumed = {
   ...catalogue,

@@ -80,7 +80,7 @@ export const crews: Record<CrewName, Crew> = {
     targets: (job) => [leadsToCustomer(job) ? customer(job) : merchant(job)],
   },
   riders: {
-    // Nobody told us its endpoints: they are called as the staff's.
+    // Its endpoints follow the names of the staff's.
     module: 'ApiPeisong',
     underWay: '',
     detail: 'orderdetail',

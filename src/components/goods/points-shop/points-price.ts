@@ -3,7 +3,7 @@ import { t } from '@/app/text'
 import { toNumber } from '@/app/values'
 import type { PointsPrice } from '@/records/points-good'
 
-/** What a price is made of, each amount with its unit. What is 0 isn't told, but for the points of a `whole` price. */
+/** What a price is made of, each amount with its unit. What is 0 is left out, but for the points of a `whole` price. */
 export function priceParts(
   { score_price, money_price }: PointsPrice,
   whole = false,

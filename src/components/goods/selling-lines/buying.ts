@@ -211,7 +211,7 @@ export function leastOf(product: ProductRecord, spec?: SpecRecord): Bound {
   return { num, told: `该${own > 0 ? '规格' : '商品'}${num}件起售` }
 }
 
-/** What lies ready. A stock that nobody tells holds nothing back. */
+/** What lies ready. A stock that didn't come holds nothing back. */
 export function inStock({ stock }: { stock?: number | string }): number {
   return toNumber(stock ?? Infinity)
 }

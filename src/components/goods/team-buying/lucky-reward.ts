@@ -2,10 +2,10 @@ import { t } from '@/app/text'
 import { filled, isOn, toNumber } from '@/app/values'
 import type { TeamProduct } from '@/records/team'
 
-/** Where the reward is told. Each place has words of its own for a coupon. */
+/** Where the reward is shown. Each place has words of its own for a coupon. */
 type RewardPlace = 'page' | 'list' | 'category'
 
-/** What a member of a full team gets who isn't drawn; "" where it isn't told. */
+/** What a member of a full team gets who isn't drawn; "" where it isn't shown. */
 export function luckyReward(row: TeamProduct, place: RewardPlace): string {
   const { linktype, bzjl_type, money, fy_money_val = money, bzj_score, bzj_commission } = row
   const kind = isOn(linktype) ? toNumber(bzjl_type) : 1

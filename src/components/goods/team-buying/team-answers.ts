@@ -22,6 +22,6 @@ export interface TeamAnswer extends ProductDetail {
   userlist: TeamMember[] | ''
   /** 1: the viewer is a member. */
   haveme?: Loose
-  /** The time left in words, where the team's end isn't told. */
+  /** The time left in words, where `endtime` doesn't come. */
   rtimeformat?: string
 }

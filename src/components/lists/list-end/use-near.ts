@@ -2,7 +2,7 @@ import { onMounted, onScopeDispose, type ShallowRef } from 'vue'
 
 /**
  * Runs `step` when the mark comes within a screen of what is seen, so that a quick finger finds the next rows
- * there. Ask `again()` after more rows: a mark that stays in reach isn't told twice.
+ * there. Ask `again()` after more rows: a mark that stays in reach runs it once.
  */
 export function useNear(mark: Readonly<ShallowRef<HTMLElement | null>>, step: () => void) {
   let watcher: IntersectionObserver | undefined

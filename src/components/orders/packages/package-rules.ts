@@ -7,7 +7,7 @@ import type { PackageItem, PackageOrder } from '@/records/package-order'
 /** The pupil gets it at school. */
 const isHandedOut = ({ product_thali_deliver_type }: PackageOrder) => same(product_thali_deliver_type, 0)
 
-/** Of set meals nobody says how they are bought: a code is there for all that are fetched. */
+/** Set meals come without the way in which they were bought: a code is there for all that are fetched. */
 const hasCode = (order: PackageOrder) => isOn(order.buytype ?? 1) && isPickup(order)
 
 /** The buttons on the page of an order. */

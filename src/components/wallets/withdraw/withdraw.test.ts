@@ -17,7 +17,7 @@ it.each<[string, Partial<Draft>, string | undefined]>([
   ['the whole balance', { money: '100' }, undefined],
   ['more than there is', { money: '100.01' }, '余额不足'],
   ['hardly more than there is', { money: '0.1249', balance: '0.1234' }, '余额不足'],
-  ['a balance that nobody told', { money: '100.01', balance: undefined }, undefined],
+  ['a missing balance', { money: '100.01', balance: undefined }, undefined],
 ])('%s', (_, its, fault) => expect(faultOf(usualChecks, { ...draft, ...its })).toBe(fault))
 
 describe('ways', () => {
