@@ -40,6 +40,12 @@ export function orderYeji(ask: Ask) {
   return { status: 1, yeji, datalist: pageOf(rows, ask) }
 }
 
+export function baodanfreezelog(ask: Ask) {
+  memberOf(ask)
+  const rows = [{ id: 1, remark: '报单待确认', createtime: monthsAgo(0), commission: '36.00' }]
+  return { status: 1, commission: '36.00', datalist: pageOf(rows, ask) }
+}
+
 export function commissionranking(ask: Ask) {
   const rows = teamOf(ask).map(({ member: { id, nickname, headimg } }, place) => ({
     ...{ id, nickname, headimg },
@@ -47,3 +53,5 @@ export function commissionranking(ask: Ask) {
   }))
   return { status: 1, datalist: pageOf(rows, ask) }
 }
+
+export const fenhongranking = commissionranking

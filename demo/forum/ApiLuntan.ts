@@ -80,6 +80,11 @@ export function ltlist(ask: Ask) {
   return { status: 1, title, banner: '/upload/banner-tea.svg', sysset: { cansave: 1 }, datalist }
 }
 
+export function fatielog(ask: Ask) {
+  const { id } = memberOf(ask)
+  return { status: 1, datalist: pageOfPosts(ask, ({ mid }) => mid === id) }
+}
+
 export function list(ask: Ask) {
   const [cpid, cid] = [Number(ask.data.cpid), Number(ask.data.cid)]
   return {

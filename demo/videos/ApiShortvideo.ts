@@ -62,6 +62,12 @@ export function index(ask: Ask) {
   return { status: 1, datalist: pageOf(open.map(rowFor(ask)), ask) }
 }
 
+/** The demo takes everybody to have seen the first ones. */
+export function looklog(ask: Ask) {
+  memberOf(ask)
+  return { status: 1, datalist: pageOf(videos.rows.slice(0, 3).map(rowFor(ask)), ask) }
+}
+
 export function detail(ask: Ask) {
   const feed = feedFrom(ask.data)
   const { id: bid, name, latitude, longitude, address } = sellerOf(feed[0].bid)

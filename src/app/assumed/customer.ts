@@ -186,6 +186,8 @@ export const customer = {
   forumList: 'ApiLuntan/list',
   forumGrid: 'ApiLuntan/class',
   forumOverview: 'ApiLuntan/class2',
+  /** POST: what the member has posted. */
+  ownPosts: 'ApiLuntan/fatielog',
   /** GET: what a post begins with; POST: the post. */
   newPost: 'ApiLuntan/fatie',
   /** POST: questions of the help centre with their topics; GET: an answer. */
@@ -355,4 +357,5 @@ export const customer = {
 
   /** POST: all short videos. */
   shortVideos: 'ApiShortvideo/index',
+  seenVideos: 'ApiShortvideo/looklog',
 }

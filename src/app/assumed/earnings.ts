@@ -11,4 +11,7 @@ export const earnings = {
   sharedOrders: 'ApiAgent/fhorder',
   orderPerformance: 'ApiAgent/orderYeji',
   commissionRanking: 'ApiAgent/commissionranking',
+  dividendRanking: 'ApiAgent/fenhongranking',
+  /** POST: commission that is held back until an order form has been confirmed. */
+  heldCommission: 'ApiAgent/baodanfreezelog',
 }
