@@ -32,3 +32,5 @@ export const siteConfig: SiteConfig = {
 
 /** Pictures for maps, such as "https://tiles.example.com/{z}/{x}/{y}.png", drawn in gcj02. */
 export const mapTiles: string = import.meta.env.VITE_MAP_TILES || ''
+/** The same as seen from above. */
+export const satelliteTiles: string = import.meta.env.VITE_SATELLITE_TILES || mapTiles
