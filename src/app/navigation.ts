@@ -3,7 +3,7 @@ import { isBlocking } from './dialogs'
 import { globalData } from './global-data'
 import { getparams, livePath, resolvePath } from './links'
 import { isMenuLink } from './menu'
-import { createPage } from './open-page'
+import { createPage, type OpenPage } from './open-page'
 import { changeStack, closeAbove, stack, topPage } from './page-stack'
 import { isPage, loadPageTable, rowOf } from './page-rows'
 import { post } from './request'
@@ -26,11 +26,20 @@ export function hasPage(link: string): boolean {
 export function openPage(link: string, mode: OpenMode = 'navigate') {
   // A relative link may name the old place of a page, too.
   const path = resolvePath(livePath('/' + resolvePath(livePath(link), topPage()?.path)))
-  const row = rowOf(path)
-  if (row === false) return void loadPageTable().then(() => openPage(link, mode))
-  if (!row) return
   const query = link.includes('?') ? link.slice(link.indexOf('?')) : ''
-  const page = createPage(path, query, row, { goto, goback })
+  const row = rowOf(path)
+  if (row) put(createPage(path, query, row, { goto, goback }), mode)
+  else if (row === false)
+    // Without the network the page says so, and can be loaded later.
+    loadPageTable().then(
+      () => openPage(link, mode),
+      () => put(createPage(path, query, plainRow, { goto, goback }), mode),
+    )
+}
+
+const plainRow = { navigationBarTitleText: '', enablePullDownRefresh: true }
+
+function put(page: OpenPage, mode: OpenMode) {
   if (mode === 'reLaunch') {
     changeStack('none', 0, page)
   } else if (mode === 'redirect' || stack.length >= mostPages) {
