@@ -2,7 +2,9 @@ import { expect, it } from 'vitest'
 import { Customer } from './customer'
 
 /** Up for the next video, down for the one before. */
-async function swipe({ screen: { mouse } }: Customer, way: 'up' | 'down') {
+async function swipe(customer: Customer, way: 'up' | 'down') {
+  await customer.takesTaps()
+  const { mouse } = customer.screen
   const [from, to] = way === 'up' ? [600, 200] : [200, 600]
   await mouse.move(150, from)
   await mouse.down()

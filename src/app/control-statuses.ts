@@ -3,6 +3,7 @@ import { alert, aside, success } from './dialogs'
 import { globalData } from './global-data'
 import { goto, openPage } from './navigation'
 import type { OpenPage } from './open-page'
+import { loadPageTable } from './page-rows'
 import { stack, topPage } from './page-stack'
 import { setReferrer } from './referrer'
 import type { ApiAnswer } from './request'
@@ -87,6 +88,8 @@ async function logIn(login: string, { page, load }: Sender, more = ''): Promise<
     return false
   }
   const changes = memberChanges()
+  // It has to lie on top before its end can be waited for.
+  await loadPageTable()
   openPage(link)
   await aside(() => new Promise((end) => watch(() => topPage() === page || page.closed, end, { once: true })))
   return topPage() === page && changes !== memberChanges()
