@@ -120,12 +120,16 @@ export function useMenu() {
     if (!isWhole) return
     const prodata = prodataOf(answer.value?.cartList)
     if (!prodata) return App.alert('请先添加商品到购物车')
-    const link = (name: string, query: Record<string, number | string>) =>
+    const link = (name: string, query: Record<string, number | string | undefined>) =>
       page.goto(restaurantLink(family, name, query))
     if (!atTable) return link('buy', { frompage: 'fastbuy', prodata, btype: 0 })
     const { bid, tableId, mdid, fzcode, isbook, bookid, type: frompage } = visit
     const renshu = guests()
-    if (isOn(place.value.pindan_status)) return link('enterorder', { tableId, bid, prodata, renshu })
+    if (isOn(place.value.pindan_status)) {
+      // A waiter stays one on the way to the checkout.
+      const type = frompage === 'index' ? undefined : frompage
+      return link('enterorder', { tableId, bid, prodata, renshu, type })
+    }
     link('buy', { frompage, tableId, prodata, btype: 0, bid, mdid, renshu, fzcode, isbook, bookid })
   }
 
