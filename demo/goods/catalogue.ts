@@ -3,14 +3,14 @@ import { couponWith, isForAll } from '../coupons/coupons'
 import { namesGood } from '../coupons/reach'
 import { categories, goods, type Category, type Good } from './goods'
 
-export function isIn({ cid }: Good, wanted: unknown): boolean {
-  if (cid === Number(wanted)) return true
-  const pid = categories.find(({ id }) => id === cid)?.pid
-  return !!pid && isIn({ cid: pid } as Good, wanted)
-}
-
 /** The operator's own categories, and those of each merchant, which begin with what its goods stand under. */
 const arranged = new Map<number, Category[]>()
+
+export function isIn({ cid, bid }: Pick<Good, 'cid' | 'bid'>, wanted: unknown): boolean {
+  if (cid === Number(wanted)) return true
+  const pid = (arranged.get(bid) ?? categories).find(({ id }) => id === cid)?.pid
+  return !!pid && isIn({ cid: pid, bid }, wanted)
+}
 
 export function categoriesOf(bid: number): Category[] {
   const begin = () =>
@@ -42,7 +42,7 @@ export function categoryRows(bid: number, pid = 0, deep = 0, above = ''): Fields
     .flatMap(({ id, name, pic, sort = 0, isHidden }) => [
       {
         id,
-        pid,
+        parentid: pid,
         name,
         deep,
         path: above + name,

@@ -1,8 +1,8 @@
 import type { Fields } from '../ask'
 import { sceneNames } from '../drawings/scenes'
 import { block, pageOfBlocks } from '../pages/blocks'
-import { paramsOfGood } from './catalogue'
-import { categories, type Good } from './goods'
+import { categoriesOf, paramsOfGood } from './catalogue'
+import type { Good } from './goods'
 import { productRow } from './product'
 import { modeOf } from './product-modes'
 import { happyPercent, reviewsOf } from './reviews'
@@ -32,7 +32,7 @@ export function productRecord(good: Good): Fields {
     discount_tips: '',
     paramdata: {
       品牌: sellerOf(good.bid).name,
-      分类: categories.find(({ id }) => id === good.cid)!.name,
+      分类: categoriesOf(good.bid).find(({ id }) => id === good.cid)?.name ?? '',
       ...paramsOfGood(good),
       ...Object.fromEntries(
         Object.entries(good.specs ?? {}).map(([title, items]) => [title, items.join('、')]),

@@ -14,12 +14,12 @@ export const edit: Endpoint = {
   get(ask) {
     const rows = rowsOf(ask)
     const id = Number(ask.data.id)
-    const data = id ? (rows.find((row) => row.id === id) ?? refuse('分类不存在')) : { pid: 0, status: 1 }
+    const data = id ? (rows.find((row) => row.id === id) ?? refuse('分类不存在')) : { parentid: 0, status: 1 }
     const above = rows.filter((row) => row.deep < levels - 1 && row.id !== id)
     return { status: 1, data, clist: [{ id: 0, name: '无（一级分类）' }, ...above.map(choice)] }
   },
   post(ask) {
-    const { id, name, pid, pic, sort, status } = ask.data
+    const { id, name, parentid: pid, pic, sort, status } = ask.data
     const rows = rowsOf(ask)
     const above = rows.find((row) => row.id === Number(pid) && row.id !== Number(id))
     if (!name) refuse('请输入分类名称')

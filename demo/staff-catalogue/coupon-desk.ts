@@ -23,10 +23,13 @@ export function couponDesk(forMeals: boolean) {
   const couponIn = (ask: Ask, id = ask.data.id) =>
     couponsFor(ask).find((coupon) => coupon.id === Number(id)) ?? refuse('优惠券不存在')
 
+  /** The merchant whose coupons somebody makes. */
+  const ownerFor = (ask: Ask) => (forMeals ? restaurantAt(ask) : staffOf(ask, 'coupon').bid)
+
   const edit: Endpoint = {
     get(ask) {
-      staffOf(ask, 'coupon')
-      const fresh = { status: 1, stock: 100, starttime: dayText(), endtime: dayText(30), yxqdays: 30 }
+      const bid = ownerFor(ask)
+      const fresh = { bid, status: 1, stock: 100, starttime: dayText(), endtime: dayText(30), yxqdays: 30 }
       return { status: 1, data: Number(ask.data.id) ? row(couponIn(ask)) : fresh }
     },
     post(ask) {
@@ -34,7 +37,7 @@ export function couponDesk(forMeals: boolean) {
       const entered = read(ask.data)
       if (Number(id)) Object.assign(couponIn(ask), entered)
       else {
-        const bid = forMeals ? restaurantAt(ask) : staffOf(ask, 'coupon').bid
+        const bid = ownerFor(ask)
         const type_txt = names[type] ?? refuse('请选择类型')
         coupons.add({ ...entered, bid, type: Number(type), type_txt, getnum: 0, forMeals })
       }

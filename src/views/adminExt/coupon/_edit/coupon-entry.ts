@@ -1,12 +1,7 @@
 import { isSet, same, toList, toNumber, type Fault } from '@/app'
 import type { CouponGood, StaffCoupon } from '@/records/staff-coupon'
-import type { kindOf } from './coupon-kinds'
-
-type Kind = ReturnType<typeof kindOf>
-
-/** Where the goods stand that a coupon is for. */
-export const goodsFields = ['products', 'services', 'categories'] as const
-export type GoodsField = (typeof goodsFields)[number]
+import type { CouponKind } from './coupon-kinds'
+import type { GoodsField } from './coupon-pickers'
 
 const text = (value: unknown) => String(value ?? '')
 /** What may be left out is no 0 to correct. */
@@ -34,12 +29,12 @@ export const entryOf = (coupon: StaffCoupon) => ({
 })
 export type CouponEntry = ReturnType<typeof entryOf>
 
-export function faultOf(entry: CouponEntry, kind: Kind): Fault {
+export function faultOf(entry: CouponEntry, kind?: CouponKind): Fault {
   const { name, money, discount, limit_count, stock, starttime, endtime, yxqdays, products, services } = entry
   if (!name) return '请输入名称'
   if (kind?.worth === 'money' && !(Number(money) > 0)) return '请输入面额'
-  if (kind?.worth === 'discount' && !(Number(discount) > 0 && Number(discount) < 10))
-    return ['请输入 0 到 10 之间的折扣', '折扣']
+  if (kind?.worth === 'discount' && !(/^\d(\.\d)?$/.test(discount) && Number(discount) > 0))
+    return '请输入 0.1 到 9.9 的折扣'
   if (kind?.worth === 'limit_count' && !(Number(limit_count) > 0)) return '请输入可用次数'
   if (!stock) return '请输入库存'
   if (!starttime) return '请选择开始日期'
@@ -49,17 +44,16 @@ export function faultOf(entry: CouponEntry, kind: Kind): Fault {
   return kind?.gives && !products.length && !services.length && '请添加可兑换的商品'
 }
 
-/** What is sent: nothing that this kind of coupon doesn't have. */
-export function couponOf(entry: CouponEntry, kind: Kind) {
-  const { isOnSale, money, discount, limit_count, minprice, perlimit, price, score, ...rest } = entry
+/** What is sent: nothing that this kind of coupon doesn't have. `named` are the sorts of goods that it may be for. */
+export function couponOf(entry: CouponEntry, named: GoodsField[], kind?: CouponKind) {
+  const { name, stock, starttime, endtime, yxqdays, money, discount, limit_count } = entry
   const worth = { money, discount: Math.round(Number(discount) * 10), limit_count }
-  const namesOf = (goods: CouponGood[]) => goods.map(({ id, give_num = 1 }) => ({ id, give_num }))
+  const idsOf = (goods: CouponGood[]) => goods.map(({ id, give_num = 1 }) => ({ id, give_num }))
   return {
-    ...rest,
-    ...{ perlimit: perlimit || 0, price: price || 0, score: score || 0 },
+    ...{ name, stock, starttime, endtime, yxqdays, status: entry.isOnSale ? 1 : 0 },
+    ...{ perlimit: entry.perlimit || 0, price: entry.price || 0, score: entry.score || 0 },
     ...(kind?.worth && { [kind.worth]: worth[kind.worth] }),
-    ...(kind?.threshold && { minprice: minprice || 0 }),
-    ...Object.fromEntries(goodsFields.map((field) => [field, namesOf(entry[field])])),
-    status: isOnSale ? 1 : 0,
+    ...(kind?.threshold && { minprice: entry.minprice || 0 }),
+    ...Object.fromEntries(named.map((field) => [field, idsOf(entry[field])])),
   }
 }

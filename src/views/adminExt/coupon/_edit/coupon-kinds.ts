@@ -2,7 +2,7 @@ import { same } from '@/app'
 import type { Loose } from '@/records/loose'
 
 /** What the staff are asked for a kind of coupon. */
-interface CouponKind {
+export interface CouponKind {
   type: number
   name: string
   /** What it is worth, if that is an amount. */

@@ -14,15 +14,18 @@ export function useNewCoupon(module: string, nameOf: () => string) {
         App.post<{ data?: { list?: StaffCoupon[] } }>(`${module}/index`, { name, pagenum: 1, st }),
       ),
     )
-    if (answers.some((answer) => !answer || isRefused(answer))) return undefined
+    const refusal = answers.find((answer) => answer && isRefused(answer))
+    if (refusal) App.error(refusal.msg)
+    if (refusal || answers.includes(undefined)) return undefined
     return answers.flatMap((answer) => toList(answer?.data?.list)).filter((coupon) => coupon.name === name)
   }
 
   return {
+    /** Without it nothing is sent. */
     async look() {
-      const known = await named()
+      const known = await App.showLoading(named, '提交中')
       newest = known && newestOf(known)
-      return true
+      return !!known
     },
     async find() {
       const added = newest === undefined ? undefined : await findAdded(named, newest)
