@@ -3,7 +3,7 @@ import { guardOf, openAppSettings, type PermissionState } from '@/phone/permissi
 import { currentPosition, NoPosition, type PositionFailure } from '@/phone/position'
 import { androidPrivacy, requestPermissions } from './android-privacy'
 import { alert, confirm } from './dialogs'
-import { getLocation } from './location'
+import { getLocation, placeFinder } from './location'
 
 vi.mock('@/phone/device', () => ({ platform: () => 'android' }))
 vi.mock('@/phone/permissions', () => ({ guardOf: vi.fn(), openAppSettings: vi.fn() }))
@@ -63,4 +63,15 @@ it.each<[PositionFailure, string | undefined]>([
   vi.mocked(currentPosition).mockRejectedValueOnce(new NoPosition(reason, ': x'))
   expect(await getLocation()).toEqual(known)
   expect(vi.mocked(alert).mock.calls).toEqual(told ? [[told, '提示'], [told, '提示']] : []) // prettier-ignore
+})
+
+it('a page asks for the permission when it opens, not with each further load', async () => {
+  phoneAnswers('refused for good', 'refused for good')
+  const findPlace = placeFinder()
+  expect([await findPlace(), await findPlace()]).toEqual([undefined, undefined])
+  expect(confirm).toHaveBeenCalledTimes(1)
+  // It has been allowed in the settings meanwhile.
+  phoneAnswers('granted', 'granted')
+  vi.mocked(currentPosition).mockResolvedValueOnce({ latitude: 30.2, longitude: 120.1 })
+  expect(await findPlace()).toBeTruthy()
 })

@@ -33,6 +33,19 @@ export async function followLocation(): Promise<Position | undefined> {
   return state === 'granted' ? positionOrLast(() => {}) : undefined
 }
 
+/**
+ * For a page that goes on without the place: when it opens the member is asked for it and told why it can't be found,
+ * not with each further load.
+ */
+export function placeFinder(): () => Promise<Position | undefined> {
+  let find = getLocation
+  return () => {
+    const found = find()
+    find = followLocation
+    return found
+  }
+}
+
 async function positionOrLast(tell: (failure: NoPosition) => void): Promise<Position | undefined> {
   try {
     const position = await currentPosition()

@@ -1,5 +1,5 @@
 import { ref } from 'vue'
-import { App, isSet, thisPage, type PagedList } from '@/app'
+import { App, isSet, placeFinder, thisPage, type PagedList } from '@/app'
 
 /** Where the member is, as lists send it: what the shop's lists know, else what the phone finds out. */
 export function useHere() {
@@ -7,13 +7,11 @@ export function useHere() {
   const here = ref(
     isSet(latitude) && isSet(longitude) ? { latitude, longitude } : { latitude: '', longitude: '' },
   )
-  let isAsked = isSet(here.value.latitude)
+  const findPlace = placeFinder()
 
-  /** Whether the phone has found out what wasn't known. It is asked once, and no page waits for it. */
+  /** Whether the phone has found out what wasn't known. No page waits for it. */
   async function locate(): Promise<boolean> {
-    if (isAsked) return false
-    isAsked = true
-    const found = await App.getLocation()
+    const found = isSet(here.value.latitude) ? undefined : await findPlace()
     if (found) here.value = found
     return !!found
   }

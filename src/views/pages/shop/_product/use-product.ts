@@ -1,5 +1,5 @@
 import { reactive } from 'vue'
-import { App, isOn, isRefused, same, thisPage, toList, toNumber, useAnswer } from '@/app'
+import { App, isOn, isRefused, isSet, placeFinder, same, thisPage, toList, toNumber, useAnswer } from '@/app'
 import { serviceLink } from '@/components/goods/bar-item/service-link'
 import type { GuigeChoice } from '@/components/goods/buydialog/guige-picker.vue'
 import { useFavourite } from '@/components/goods/use-favourite'
@@ -13,7 +13,7 @@ export function useProduct() {
   const mendian_id = App.getCache('user_selected_mendianid') || ''
 
   const position = reactive({ latitude: '' as number | string, longitude: '' as number | string })
-  let isPlaceAsked = false
+  const findPlace = placeFinder()
 
   const state = reactive({
     answer: useAnswer<ProductAnswer>('ApiShop/product', () => ({ id, ...position, mendian_id, devicedata }), {
@@ -46,7 +46,7 @@ export function useProduct() {
     // The purchase dialog begins without a prescription.
     if (same(product.product_type, 1)) App.setCache('_glass_record_id', '')
     if (isOn(answer.need_login)) autoaddlogin()
-    if (isOn(answer.needlocation) && !isPlaceAsked) locate()
+    if (isOn(answer.needlocation) && !isSet(position.latitude)) locate()
   }
 
   async function autoaddlogin() {
@@ -55,8 +55,7 @@ export function useProduct() {
   }
 
   async function locate() {
-    isPlaceAsked = true
-    const found = await App.getLocation()
+    const found = await findPlace()
     if (!found || page.closed) return
     Object.assign(position, found)
     page.getdata()
