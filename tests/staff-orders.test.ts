@@ -13,7 +13,7 @@ async function orderOf(customer: Customer, st: number, goods: string): Promise<R
   return (datalist as Row[]).find((row) => JSON.stringify(row).includes(goods))!
 }
 
-it('change the price of an order, send it and give a part of its money back, each once', async () => {
+it('change price and address of an order, send it and give a part of its money back, each once', async () => {
   const customer = await Customer.ready({ member: true })
   const { id, ordernum } = await orderOf(customer, 0, '马克杯')
   const staff = await Customer.enter('/admin/order/shoporder', { staff: 'admin' })
@@ -29,6 +29,12 @@ it('change the price of an order, send it and give a part of its money back, eac
   const { payorderid } = await orderOf(customer, 0, ordernum)
   await customer.ask('ApiPay/pay', { op: 'submit', orderid: payorderid, typeid: 1 })
   await staff.follow(`/admin/order/shoporderdetail?id=${id}`)
+  await staff.tap('更多')
+  await staff.tap('改地址')
+  await staff.sees('浙江省 杭州市 西湖区')
+  await staff.fill('请输入详细地址', '文三路 9 号')
+  await staff.tap('保存')
+  await staff.sees(/西湖区 文三路 9 号/)
   await staff.tap(/^发货$/)
   await staff.fill('请输入或扫描快递单号', 'QN778')
   await staff.next('ApiAdminOrder/sendExpress', 'lost after arrival')
