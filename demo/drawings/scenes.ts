@@ -19,11 +19,16 @@ const scenes: Record<string, (good: string) => string> = {
 
 export const sceneNames = Object.keys(scenes)
 
-/** "close/mug.svg": the good of that picture in this scene; "" when there is none. */
+/** The good alone, to be seen over other pictures. */
+const alone = (good: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="100 100 600 600">${good}</svg>`
+
+/** "close/mug.svg": the good of that picture in this scene, or "alone"; "" when there is none. */
 export async function drawScene(path: string): Promise<string> {
   const [scene, file = ''] = path.split('/')
   const picture = await readFile(`demo/pictures/${basename(file)}`, 'utf8').catch(() => '')
   // Every good is drawn over a ground and a circle.
   const good = /<circle cx="400" cy="400" r="330"[^>]*>([\s\S]*)<\/svg>/.exec(picture)?.[1]
-  return good && scenes[scene] ? scenes[scene](good) : ''
+  const draw = scene === 'alone' ? alone : scenes[scene]
+  return good && draw ? draw(good) : ''
 }

@@ -21,6 +21,8 @@ const modes: Record<number, (good: Good) => Mode> = {
   5: ({ price }) => ({
     product: { advance_price: (price * 0.2).toFixed(2), balance_price: (price * 0.8).toFixed(2) },
   }),
+  // How it looks at home can be tried.
+  6: () => ({ product: { diypics: 1 } }),
   // Where the customer is decides which store is shown.
   8: () => ({ page: { needlocation: 1 } }),
   12: () => ({ product: { upsavemoney: '35.80', nextlevelname: '金卡会员' } }),

@@ -11,6 +11,8 @@ export const customer = {
   /** GET: the page of one store. */
   store: 'ApiShop/mendian',
 
+  /** GET: the pictures of a lamp (`id`) without a ground, and rooms to see it in. */
+  lampTrial: 'ApiShop/diylight',
   /** GET: what is to be reviewed, with an earlier review; POST: the review. */
   productReview: 'ApiShop/productComment',
 
