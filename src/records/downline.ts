@@ -23,6 +23,11 @@ export interface TeamMember {
   goodsnum?: Loose
 }
 
+export interface MemberLevel {
+  id: Loose
+  name: string
+}
+
 /** What the member's own level allows in the team. */
 export interface TeamRights {
   /** How many depths of the team are listed. */

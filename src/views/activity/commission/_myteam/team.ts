@@ -1,19 +1,15 @@
 import { isOn, t, toNumber } from '@/app'
-import type { TeamMember, TeamRights } from '@/records/downline'
+import { pending } from '@/components/downline/team-figures'
+import type { MemberLevel, TeamMember, TeamRights } from '@/records/downline'
 import type { Loose } from '@/records/loose'
-
-export interface Level {
-  id: Loose
-  name: string
-}
 
 /** The first page of a team. */
 export interface TeamAnswer {
   userinfo?: Partial<Record<`myteamCount${1 | 2 | 3 | 4}`, Loose>>
   userlevel?: TeamRights | ''
   /** What others can be raised to; all that there are. */
-  levelList?: Level[] | ''
-  all_level?: Level[] | ''
+  levelList?: MemberLevel[] | ''
+  all_level?: MemberLevel[] | ''
   month_item?: string[] | ''
   /** 1: the whole team can be seen, and the team of each member. */
   team_auth?: Loose | boolean
@@ -37,8 +33,6 @@ export function teamTabs({ userinfo = {}, userlevel, team_auth }: TeamAnswer): [
   if (isOn(team_auth)) tabs.push(['4', t('团队')])
   return tabs.map(([st, word]) => [st, `${word}(${userinfo[`myteamCount${st}` as 'myteamCount1'] ?? 0})`])
 }
-
-const pending = '计算中'
 
 /** The server hasn't worked out all figures of this member. */
 export const isPending = ({ teamyeji, team_order_count, team_order_money }: TeamMember) =>
