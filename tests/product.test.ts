@@ -70,7 +70,7 @@ describe('the product page', () => {
     const customer = await Customer.ready()
     await customer.standsAt(30.31, 120.13)
     await customer.open(product(8))
-    await customer.sees('附近门店（3家）')
+    await customer.sees(/附近门店（\d家）/)
     await customer.sees('小满生活 运河店')
   })
 

@@ -7,6 +7,10 @@ interface Row {
   payorderid: number
 }
 
+/** Orders of the demo's regular customer in a list of the staff: other walks work on those of their own. */
+const openRegulars = (link: string) =>
+  Customer.enter(`${link}${link.includes('?') ? '&' : '?'}keyword=13800000002`, { staff: 'admin' })
+
 /** An order of the customer's that stands so. */
 async function orderOf(customer: Customer, st: number, goods: string): Promise<Row> {
   const { datalist } = await customer.ask('ApiOrder/orderlist', { st: String(st), pagenum: 1 })
@@ -60,7 +64,7 @@ it('change price and address of an order, send it and give a part of its money b
 })
 
 it('have a rider bring an order once, also when they look elsewhere meanwhile', async () => {
-  const staff = await Customer.enter('/admin/order/shoporder?st=1', { staff: 'admin' })
+  const staff = await openRegulars('/admin/order/shoporder?st=1')
   const card = staff.front.locator('.order-card').filter({ hasText: '龟背竹' }).first()
   await card.getByText('发货', { exact: true }).tap()
   await staff.tap('配送员配送')
@@ -76,13 +80,13 @@ it('have a rider bring an order once, also when they look elsewhere meanwhile', 
 })
 
 it('send somebody to a booking, and ask for more than was paid', async () => {
-  const staff = await Customer.enter('/admin/order/yuyueorder', { staff: 'admin' })
+  const staff = await openRegulars('/admin/order/yuyueorder')
   const card = staff.front.locator('.order-card').filter({ hasText: '空调清洗加氟' }).first()
   await card.getByText('派单', { exact: true }).tap()
   await staff.tap('陈师傅')
   await staff.next('ApiAdminOrder/yuyuepeisong', 'lost after arrival')
   await staff.tap('确定指派陈师傅')
-  await staff.arrives('/admin/order/yuyueorder')
+  await staff.arrives(/^\/admin\/order\/yuyueorder/)
   expect(staff.countOf('ApiAdminOrder/yuyuepeisong')).toBe(1)
   await card.getByText('空调清洗加氟').tap()
   await staff.tap('补余款')
@@ -95,7 +99,7 @@ it('send somebody to a booking, and ask for more than was paid', async () => {
 })
 
 it('take a guest from the booking to the day they have left', async () => {
-  const staff = await Customer.enter('/adminExt/hotel/orderlist?st=1', { staff: 'admin' })
+  const staff = await openRegulars('/adminExt/hotel/orderlist?st=1')
   await staff.tap('确认订单')
   await staff.confirm()
   await staff.seesNo('确认订单')

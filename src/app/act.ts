@@ -32,6 +32,8 @@ export interface ActOptions<T = object> {
 }
 
 const timeToRead = 1000
+/** A hurried second tap; whoever stays on the page needn't wait longer. */
+const secondTap = 400
 /** What the page has sent that may be sent again, while nobody knows whether it was done. */
 const unsure = new WeakMap<OpenPage, string>()
 
@@ -75,7 +77,7 @@ export async function act<T extends object>(
     const { quiet } = options
     if (!(typeof quiet === 'function' ? quiet(answer) : quiet)) {
       success(options.message || answer.msg)
-      wait = timeToRead
+      wait = options.then && options.then !== 'reload' ? timeToRead : secondTap
     }
     step = nextStep(page, answer, options.then)
     return answer
