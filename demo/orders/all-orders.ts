@@ -1,5 +1,5 @@
 import { refuse, type Ask } from '../ask'
-import { isRegular, members, memberWith, regular, type Member } from '../members'
+import { memberWith, regular, type Member } from '../members'
 import { isTheirs, staffOf } from '../staff/staff'
 import type { Records } from '../records'
 import { booksOf, lineNames, lineOrdersOf, type LineOrder } from './line-orders'
@@ -25,11 +25,13 @@ const held = (type: string, books: [Member, Records<Order> | Records<LineOrder>]
 const shopOrders = () => held('shop', orders.entries)
 const lineOrders = (type: string) => held(type, booksOf(type))
 
+let isWelcome = false
+
 /** Somebody has bought before, also where nobody has opened the demo's app yet. */
 function welcomeRegular() {
-  const isNew = !members.some(isRegular)
   const member = memberWith(regular)
-  if (isNew) {
+  if (!isWelcome) {
+    isWelcome = true
     const own = orders.of(member)
     const order = own.rows.find(({ status }) => status === 1)!
     askRefund(member, order, [{ ...order.prolist[0], refund_num: 1 }], order.prolist[0].sell_price, {
