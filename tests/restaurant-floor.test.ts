@@ -40,6 +40,7 @@ it('a waiter seats guests, moves them with what they have ordered, and is paid o
   await staff.confirm()
   await staff.sees('暂时不行')
   await staff.confirm()
+  await staff.next('ApiAdminRestaurantTable/change', 'lost after arrival')
   await staff.tap('鱼池边')
   await staff.confirm()
   await staff.sees('3位客人')
