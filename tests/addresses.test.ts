@@ -23,6 +23,17 @@ it('keeps addresses, fills them from a pasted text and makes the tapped one the 
   await customer.front.locator('.card').filter({ hasText: '周小舟' }).getByText('设为默认').waitFor()
 })
 
+it('uses an address for the order that it was added for', async () => {
+  const customer = await Customer.enter('/pagesB/shop/buy?prodata=38,3801,1', { member: true })
+  await customer.tap('林晓夏')
+  await customer.tap('添加地址')
+  await customer.front.locator('textarea').fill('周小舟 13900001111 广东省深圳市南山区科技园 5 栋 1201')
+  await customer.tap('识别')
+  await customer.tap('保存')
+  await customer.arrives(/^\/pagesB\/shop\/buy/)
+  await customer.sees('周小舟')
+})
+
 it('leads a member without addresses to the form and back to who asked', async () => {
   const customer = await Customer.ready({ member: true })
   await customer.next('ApiAddress/address', { status: 1, data: [] })

@@ -10,8 +10,6 @@ it('sends a parcel between two addresses and cancels it', async () => {
   await customer.tap('识别')
   await customer.sees('识别完成')
   await customer.tap('保存')
-  await customer.arrives(/^\/pagesB\/express\/address\?/)
-  await customer.tap('周小舟')
   await customer.arrives('/pagesB/express/mail')
   await customer.sees('周小舟')
   await customer.tap('请选择快递公司')

@@ -52,6 +52,17 @@ describe('a payment from the balance', () => {
   })
 })
 
+it('tells of an order that was left unpaid, with the way back to it', async () => {
+  const customer = await Customer.enter('/pages/shop/product?id=1', { member: true })
+  await customer.follow('/pagesB/shop/buy?prodata=1,105,1')
+  await customer.tap(/^提交订单$/)
+  await customer.sees('需支付金额')
+  const cashier = customer.place
+  await customer.back()
+  await customer.screen.getByRole('alert').filter({ hasText: '订单还没有付款' }).tap()
+  await customer.arrives(cashier)
+})
+
 it('pays nothing on the word of a link', async () => {
   const customer = await toPay(59)
   const page = customer.place

@@ -35,6 +35,11 @@ it('books a table once, also when the answer gets lost', async () => {
 it('asks for the deposit of a large room', async () => {
   const customer = await Customer.enter('/restaurant/booking/add?bid=4', { member: true })
   await customer.tap('请选择时间')
+  await customer.tap(/^明天 18/)
+  await customer.tap('请选择餐桌')
+  await customer.sees('已被预定')
+  await customer.back()
+  await customer.tap(/^明天 18/)
   await customer.tap(/^明天 12/)
   await customer.fill('姓名', '周小舟')
   await customer.fill('手机号', '13800000001')

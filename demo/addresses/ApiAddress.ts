@@ -1,5 +1,7 @@
 import { refuse, type Answer, type Ask, type Endpoint } from '../ask'
 import { isParent } from '../school/schools'
+import { nearestFirst } from '../merchants/distance'
+import { knownPlaces } from './known-places'
 import { addresses, makeDefault, saveAddress } from './addresses'
 import { regions, type RegionNode } from './regions'
 
@@ -62,28 +64,21 @@ export function shibie({ data }: Ask) {
   }
 }
 
-/** The demo knows one city by heart. */
-const places: Record<string, [latitude: number, longitude: number]> = {
-  西湖: [30.2431, 120.1448],
-  武林广场: [30.2722, 120.1631],
-  滨江: [30.2083, 120.2119],
-  杭州: [30.2741, 120.1551],
-}
-
+/** A whole address, or a part of one that is known. */
 export function addressToZuobiao({ data }: Ask): Answer {
-  const known = Object.keys(places).find((name) => String(data.address).includes(name))
-  if (!known) return { status: 0, msg: '没有找到这个地点' }
-  const [latitude, longitude] = places[known]
-  return { status: 1, latitude, longitude }
+  const words = String(data.address ?? '').replaceAll(' ', '')
+  const known = knownPlaces.find(
+    ({ name, area, address }) =>
+      words.includes(name) || `${area}${name}${address}`.replaceAll(',', '').includes(words),
+  )
+  if (!words || !known) return { status: 0, msg: '没有找到这个地点' }
+  return { status: 1, latitude: known.latitude, longitude: known.longitude }
 }
 
-export function getAreaByLocation({ data }: Ask) {
-  const isNear = Math.abs(data.latitude - 30.27) < 0.5 && Math.abs(data.longitude - 120.15) < 0.5
-  if (!isNear) return { status: 1, province: '浙江省', city: '杭州市', district: '' }
-  return {
-    status: 1,
-    province: '浙江省',
-    city: '杭州市',
-    district: data.latitude < 30.22 ? '滨江区' : '西湖区',
-  }
+export function getAreaByLocation(ask: Ask) {
+  const { latitude, longitude } = ask.data
+  const isNear = Math.abs(latitude - 30.27) < 0.5 && Math.abs(longitude - 120.15) < 0.5
+  const [nearest] = nearestFirst(knownPlaces, ask)
+  const [province, city, district] = nearest.area.split(',')
+  return { status: 1, province, city, district: isNear ? district : '' }
 }

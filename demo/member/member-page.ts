@@ -19,11 +19,21 @@ const ways = [
   ['menu-address', '收货地址', '/pagesB/address/address'],
   ['menu-sign', '每日签到', '/pagesExt/sign/index'],
   ['menu-score', '积分商城', '/activity/scoreshop/index'],
-  ['menu-dishes', '点餐记录', '/restaurant/shop/orderlist'],
-  ['menu-takeaway', '外卖订单', '/restaurant/takeaway/orderlist'],
   ['menu-service', '联系客服', '/pagesB/kefu/index'],
   ['menu-all', '全部服务', '/pages/index/index?id=8'],
   ['menu-set', '个人设置', '/pagesExt/my/set'],
+]
+
+/** What was bought otherwise than in the shop; the rest stands beside its service. */
+const otherOrders = [
+  ['menu-seckill', '秒杀订单', '/activity/seckill/orderlist'],
+  ['menu-group', '拼团订单', '/activity/collage/orderlist'],
+  ['menu-earn', '砍价订单', '/activity/kanjia/orderlist'],
+  ['menu-new', '团购订单', '/activity/tuangou/orderlist'],
+  ['menu-score', '兑换订单', '/activity/scoreshop/orderlist'],
+  ['menu-team', '预约订单', '/activity/yuyue/orderlist'],
+  ['menu-dishes', '点餐记录', '/restaurant/shop/orderlist'],
+  ['menu-takeaway', '外卖订单', '/restaurant/takeaway/orderlist'],
 ]
 
 const waysToEarn = [
@@ -49,12 +59,21 @@ export function memberPage(ask: Ask, second: boolean): Fields[] {
   return pageOfBlocks(
     block('userinfo', headSettings(earns, second), headRecords(ask, earns, second)),
     ...(earns ? [block('menu', { ...card, num: 4 }, menuItems(waysToEarn))] : []),
-    block('menu', { ...card, margin_y: earns ? 8 : 0, num: 4 }, menuItems(ways)),
+    block('menu', { ...card, margin_y: earns ? 8 : 0, num: 4 }, menuItems(otherOrders)),
+    block('menu', { ...card, margin_y: 8, num: 4 }, menuItems(ways)),
     block('menu', { ...card, margin_y: 8, num: 4 }, menuItems(waysToWork)),
     block('title', { margin_x: 12, padding_y: 10, title: '大家都在买' }),
     block('product', { margin_x: 12, showstyle: 2, showsales: 1 }, favourites),
   )
 }
+
+/** The switches of the wallets that only the second centre shows. */
+const furtherWallets = [
+  ...['bscoreshow', 'digital_rightsshow', 'servicefeeshow', 'xiaofeishow', 'freezecreditshow'],
+  ...['bonuspoolshow', 'overdraftmoneyshow', 'commissionwithdrawscoreshow', 'fhcopiesshow', 'tongzhengshow'],
+  ...['greenscoreshow', 'activecoinshow', 'scoreweightshow', 'showsilvermoney', 'showgoldmoney'],
+  'showinviteredpacket',
+]
 
 function headSettings(earns: boolean, second: boolean): Fields {
   return {
@@ -68,7 +87,8 @@ function headSettings(earns: boolean, second: boolean): Fields {
     scoreshow: 1,
     couponshow: 1,
     commissionshow: earns ? 1 : 0,
-    ...(second && { bscoreshow: 1, tongzhengshow: 1, greenscoreshow: 1, showinviteredpacket: 1 }),
+    ...(second && Object.fromEntries(furtherWallets.map((name) => [name, 1]))),
+    ...(second && { formshow: 1, formtext: '报名记录' }),
     seticonsize: 22,
     membercodeshow: 1,
     seticonshow: 1,
@@ -96,6 +116,7 @@ function headRecords(ask: Ask, earns: boolean, second: boolean): Fields {
     orders.of(member).rows.filter(({ status }) => wanted.includes(status)).length
   return {
     userinfo: {
+      ...(second && funds),
       id,
       nickname,
       headimg,
@@ -111,7 +132,6 @@ function headRecords(ask: Ask, earns: boolean, second: boolean): Fields {
       ...(second && {
         othermoney_status: 1,
         money2: funds.money2.toFixed(2),
-        bscore: funds.bscore,
         green_score: funds.green_score.toFixed(2),
         green_score_price: (funds.green_score * 1.2).toFixed(2),
         show_green_score: 1,

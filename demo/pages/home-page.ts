@@ -29,7 +29,10 @@ const services = [
 ]
 
 const news = [
-  { title: '全场满 199 减 30，与会员折扣同享，结算时自动抵扣', hrefurl: '/pagesExt/coupon/couponlist' },
+  {
+    title: '全场满 199 减 30，与会员折扣同享，结算时在“促销活动”里选用',
+    hrefurl: '/pagesExt/coupon/couponlist',
+  },
   { title: '明前龙井已经开采，每天限量两百罐', hrefurl: '/pages/shop/product?id=17' },
   { title: '阳台小花园摄影大赛开始投票，来选您最喜欢的一张', hrefurl: '/activity/toupiao/index?id=1' },
   { title: '小满转盘天天有礼', hrefurl: '/activity/xydzp/index' },

@@ -3,6 +3,48 @@ import { block, menuItems, pageOfBlocks } from './blocks'
 
 /** Everything that the operator offers beside its shop: each group with its ways on. New pages get theirs here. */
 const groups: Record<string, [icon: string, text: string, link: string][]> = {
+  优惠购物: [
+    ['menu-seckill', '限时秒杀', '/activity/seckill/index'],
+    ['menu-earn', '砍价', '/activity/kanjia/index'],
+    ['menu-new', '团购', '/activity/tuangou/prolist'],
+    ['menu-team', '幸运拼团', '/activity/luckycollage/index'],
+    ['menu-set', '幸运拼团订单', '/activity/luckycollage/orderlist'],
+    ['bowls', '快速购买', '/pages/shop/fastbuy'],
+    ['basket', '采购单', '/pagesB/purchaseorder/index'],
+    ['menu-heart', '我的足迹', '/pagesExt/my/history'],
+  ],
+  钱包: [
+    ['menu-earn', '全部钱包', '/pages/my/usercenter?id=2'],
+    ['menu-set', '余额明细', '/pagesExt/money/moneylog'],
+    ['menu-takeaway', '余额提现', '/pagesExt/money/withdraw'],
+    ['menu-team', '转账', '/pagesExt/money/rechargeToMember'],
+    ['menu-score', '积分转赠', '/pagesExt/my/scoreTransfer'],
+    ['menu-all', '积分提现', '/pagesExt/my/scoreWithdraw'],
+    ['menu-class', '银行卡', '/pagesA/banklist/bank'],
+    ['menu-coupon', '每日红包', '/pagesA/hongbaoEveryday/index'],
+    ['menu-new', '我的返现', '/pagesA/cashback/index'],
+    ['clock', '排队返现', '/pagesA/queueFree/index'],
+    ['menu-heart', '余额宝', '/activity/yuebao/yuebaolog'],
+    ['menu-sign', '奖金池', '/pagesC/bonuspoolgold/bonuspool'],
+    ['menu-seckill', '我的业绩', '/pagesA/rechargeyj/index'],
+    ['menu-service', '释放积分', '/pagesC/releasePoints/details'],
+  ],
+  报名: [
+    ['tent', '报名活动', '/pagesB/huodongbaoming/prolist'],
+    ['menu-set', '报名订单', '/pagesB/huodongbaoming/orderlist'],
+    ['pencils', '报名表', '/pagesB/form/formlist'],
+    ['menu-class', '提交记录', '/pagesA/form/formlog'],
+  ],
+  抽奖与兑换: [
+    ['menu-sign', '大转盘', '/activity/xydzp/index'],
+    ['menu-coupon', '刮刮乐', '/activity/ggk/index'],
+    ['menu-team', '满人抽奖', '/pagesC/manrenchoujiang/list'],
+    ['clock', '定时抽奖', '/pagesA/dscj/index?id=1'],
+    ['menu-heart', '投票', '/activity/toupiao/index?id=1'],
+    ['cake', '兑换中心', '/pagesExt/lipin/index'],
+    ['menu-set', '兑换记录', '/pagesExt/lipin/dhlog'],
+    ['menu-group', '邀友有礼', '/pagesExt/hbtk/orderlist'],
+  ],
   上门服务: [
     ['menu-all', '预约服务', '/activity/yuyue/prolist'],
     ['menu-team', '服务人员', '/activity/yuyue/peolist'],

@@ -64,6 +64,8 @@ export interface LineOrderDetail extends LineOrderRecord {
   /** [label, value, kind] of each answer of the checkout's form. */
   formdata?: [string, string | string[], string][]
 
+  /** What the leader of a team saves. */
+  leader_money?: Loose
   leveldk_money?: Loose
   manjian_money?: Loose
   freight_price?: Loose

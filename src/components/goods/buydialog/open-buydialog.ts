@@ -28,6 +28,8 @@ export interface BuydialogOptions {
   showbuynum?: boolean
   /** What the checkout is told beside what was chosen. */
   query?: Record<string, number | string | undefined>
+  /** Hears what is taken to the checkout. */
+  bought?(record: CartAddRecord): void
   /** Shows how to reach the seller of a product without a price. */
   contact?(): void
 }

@@ -33,6 +33,12 @@ export function useListSearch(list: PagedList<object>, options: ListSearchOption
       list.searchConfirm(word)
     },
 
+    /** Back to the list as it was. */
+    close() {
+      search.typed = list.keyword
+      search.isOpen = false
+    },
+
     forget() {
       search.history = []
       App.removeCache(historyKey)

@@ -34,6 +34,7 @@ export function orderAmounts(
   const paidState = cashOnDelivery ? '已付款' : isFetched ? '待提货' : '待发货'
   const rows: [label: string, value: unknown, shown?: boolean][] = [
     ['商品金额', amountText(order.product_price, prepaid && dollars(order.usd_productprice))],
+    ['团长优惠', `-￥${order.leader_money}`, has(order.leader_money)],
     [`${t('会员')}折扣`, `-￥${order.leveldk_money}`, has(order.leveldk_money)],
     ['满减活动', `-￥${order.manjian_money}`, detailed && has(order.manjian_money)],
     ['配送方式', order.freight_text],

@@ -5,6 +5,7 @@ import type { OrderButton } from '@/components/orders/order-actions/order-button
 import { showCode } from '@/components/orders/pickup-code/show-code'
 import type { OrderRecord } from '@/records/order'
 import InstalmentsDialog, { type InstalmentPeriod } from './instalments.vue'
+import { offerReview } from './offer-review'
 import { shopActions, type ShopEffect } from './shop-actions'
 import { track } from './track'
 
@@ -39,7 +40,10 @@ const effects: Record<ShopEffect, Effect> = {
   }),
 
   close: (page, order) => closeOrder(page, 'shop', order),
-  receive: (page, order, view) => receiveOrder(page, 'shop', order, view),
+  async receive(page, order, view) {
+    const isReceived = await receiveOrder(page, 'shop', order, view)
+    if (isReceived && view === 'list') await offerReview(page, order)
+  },
   remove: (page, order, view) => removeOrder(page, 'shop', order, view),
   handOver: (page, { id }) =>
     page.act(

@@ -1,4 +1,4 @@
-import { timeText, isOn, same, toNumber, yuan } from '@/app'
+import { timeText, isOn, same, t, toNumber, yuan } from '@/app'
 import { linkOf } from '@/components/goods/selling-lines/lines'
 import { isAt, isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
 import type { Row } from '@/components/orders/line-orders/line-order.vue'
@@ -82,6 +82,7 @@ export const stayFacts = (order: StayOrder): Row[] => [
 /** What was paid, line by line, on the page of the stay. */
 export function stayAmounts(order: StayOrder, words: StayWords): Row[] {
   const [label, fee] = roomFee(order, words).split('：')
+  const [money, balance] = fee.split(' + ').reverse()
   const rows: [label: string, amount: unknown, sign?: string][] = [
     ['优惠券', order.coupon_money, '-'],
     ['积分抵扣', order.scoredk_money, '-'],
@@ -89,7 +90,8 @@ export function stayAmounts(order: StayOrder, words: StayWords): Row[] {
     ['押金', order.yajin_money],
   ]
   return [
-    [label, fee],
+    [label, money],
+    ...(balance ? [[`另用${t('余额')}`, balance] satisfies Row] : []),
     ...rows
       .filter(([, amount]) => toNumber(amount) > 0)
       .map(([name, amount, sign = '']): Row => [name, `${sign}￥${yuan(amount)}`]),

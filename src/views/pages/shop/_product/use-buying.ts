@@ -20,6 +20,8 @@ export function useBuying(state: ProductState) {
       ...{ proid, btntype, wholesale: [4, 6], contact: ask },
       // What was chosen on the page itself, or in the dialog before.
       chosen: state.choice ?? chosen,
+      // Who comes back from the checkout may go there again.
+      bought: ({ ggid, num }) => (chosen = { ggid, num }),
     })
     if (!record) return
     // Another time it may be for somebody else: one of them.

@@ -1,4 +1,4 @@
-import { shallowRef } from 'vue'
+import { computed, shallowRef } from 'vue'
 import { App, isRefused, isSet, thisPage, toList } from '@/app'
 import type { Category } from '@/records/category'
 import type { Filters, Id } from './filters'
@@ -48,8 +48,12 @@ export function useProductFilters() {
     if (marked.value.cid !== before) loadParams()
   }
 
+  const choices = ({ cid, cid2, gid, proparams }: Filters) => JSON.stringify([cid, cid2, gid, proparams])
+
   return {
     applied,
+    /** The list shows less than the page was opened for. */
+    isNarrowed: computed(() => choices(applied.value) !== choices(opened)),
     marked,
     params,
     loadParams,

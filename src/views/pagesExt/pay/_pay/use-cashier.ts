@@ -26,6 +26,7 @@ export function useCashier() {
   const hasTapped = ref(false)
   /** A payment was sent, maybe before the page was loaded anew, and nobody knows yet whether it went through. */
   const isUnsure = ref(false)
+  const isPaid = ref(false)
   const attempt = `pay_${page.opt.id}`
   let wasSentOn = false
 
@@ -64,7 +65,7 @@ export function useCashier() {
     hasTapped.value = true
   }
 
-  return { record, chosen, hasTapped, isUnsure, attempt, choose }
+  return { record, chosen, hasTapped, isUnsure, isPaid, attempt, choose }
 }
 
 export type Cashier = ReturnType<typeof useCashier>
