@@ -2,6 +2,7 @@ import { memberOf, pageOf, refuse, type Ask } from '../ask'
 import { qrPicture } from '../drawings/qr'
 import { pay } from '../funds'
 import { isRegular } from '../members'
+import { heldOrder } from '../orders/all-orders'
 import { lineOrders, lineOrdersOf } from '../orders/line-orders'
 import { timeText, yuan } from '../texts'
 import { events } from './events'
@@ -17,8 +18,15 @@ const { place, endpoints } = lineOrders({
 })
 export const { orderlist, closeOrder, delOrder, orderCollect } = endpoints
 
+/** The staff look at the orders of all members here, too. */
+function asBuyer(ask: Ask): Ask {
+  const { member, staff } = ask.session
+  const isOwn = member && lineOrdersOf(member, line).some(({ id }) => id === Number(ask.data.id))
+  return isOwn || !staff ? ask : { ...ask, session: { ...ask.session, member: heldOrder(ask, line).member } }
+}
+
 export function orderdetail(ask: Ask) {
-  const answer = endpoints.orderdetail(ask)
+  const answer = endpoints.orderdetail(asBuyer(ask))
   const { detail } = answer
   const hexiao_qr =
     detail.status === 1 ? qrPicture(`/admin/hexiao/hexiao?type=huodong_baoming&co=${detail.ordernum}`) : ''
