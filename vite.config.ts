@@ -15,6 +15,8 @@ const port = Number(process.env.PORT ?? 5173)
  * server. First the app with its home page, then what nearly every customer opens next.
  */
 const files = [
+  // The first page asks for nothing that is named there.
+  { name: 'endpoints', test: /src\/app\/assumed\//, priority: 4 },
   { name: 'app', test: /src\/main\.ts$/, priority: 3 },
   {
     name: 'goods',

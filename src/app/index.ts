@@ -65,7 +65,7 @@ export async function copy(text: unknown) {
   error((await copyText(String(text ?? ''))) ? '复制成功' : '复制失败')
 }
 
-export { assumed } from './assumed'
+export * as assumed from './assumed'
 export { createChannel } from './channel'
 export type { Answer } from './request'
 export type { OpenPage, SocketMessage } from './open-page'

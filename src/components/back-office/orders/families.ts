@@ -1,4 +1,4 @@
-import { assumed } from '@/app/assumed'
+import * as assumed from '@/app/assumed'
 import type { Loose } from '@/records/loose'
 
 interface FamilyRow {
