@@ -14,6 +14,7 @@ it('a waiter seats guests, moves them with what they have ordered, and is paid o
   await newTable(staff, '鱼池边')
   await staff.open('/admin/restaurant/tableWaiter')
   await staff.tap('藤萝架')
+  await staff.next('ApiAdminRestaurantTable/open', 'lost after arrival')
   await staff.tap('开台')
   await staff.tap('3人')
   await staff.sees('3位客人')
