@@ -120,13 +120,18 @@ it('goes on after the login with what a guest wanted, and ends it without one', 
   expect(await again).toEqual({ isLost: false })
 })
 
-it.each(['{"code":502,"message":"Bad Gateway"}', '{"error":"busy"}', '[]', 'null', '{}', '<html>'])(
-  'takes %s for no answer of the platform',
-  async (text) => {
-    server.mockResolvedValueOnce(text)
-    expect(await send('ApiMy/withdraw')).toEqual({ isLost: true })
-  },
-)
+it.each([
+  '{"code":502,"message":"Bad Gateway"}',
+  '{"status":500,"error":"busy"}',
+  '{"error":"busy"}',
+  '[]',
+  'null',
+  '{}',
+  '<html>',
+])('takes %s for no answer of the platform', async (text) => {
+  server.mockResolvedValueOnce(text)
+  expect(await send('ApiMy/withdraw')).toEqual({ isLost: true })
+})
 
 it('opens no link that had to ask for the phone number once the member is elsewhere', async () => {
   let late = (_text: string) => {}

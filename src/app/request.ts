@@ -123,11 +123,14 @@ async function recordOf(
   }
 }
 
-/** Servers in between tell their faults in records of their own: { code: 502, message: "Bad Gateway" }. */
+/**
+ * Servers in between tell their faults in records of their own: { code: 502, message: "Bad Gateway" }, or with a status
+ * of HTTP, which none of the platform's own comes near.
+ */
 function isPlatforms(answer: unknown): answer is ApiAnswer {
   if (!answer || typeof answer !== 'object' || Array.isArray(answer) || !Object.keys(answer).length)
     return false
-  return 'status' in answer || !('code' in answer || 'error' in answer)
+  return 'status' in answer ? !(Number(answer.status) >= 400) : !('code' in answer || 'error' in answer)
 }
 
 function address(endpoint: string, query: string): string {
