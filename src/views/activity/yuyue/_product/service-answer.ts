@@ -1,7 +1,7 @@
-import type { LineProductAnswer } from '@/components/goods/line-product.vue'
 import type { BookingDay, ChosenSlot, RunDay } from '@/records/booking-time'
 import type { MerchantRecord } from '@/records/merchant'
 import type { Loose } from '@/records/loose'
+import type { LineProductAnswer } from '@/records/line-product'
 
 interface ChosenSpec {
   ggid: Loose

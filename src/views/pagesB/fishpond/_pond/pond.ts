@@ -1,8 +1,8 @@
 import { isOn, isSet, same, toNumber } from '@/app/values'
-import type { PlainProductRecord } from '@/components/goods/plain-product.vue'
 import { isAt, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
 import type { LineOrderDetail, LineOrderRecord } from '@/records/line-order'
 import type { Loose } from '@/records/loose'
+import type { PlainProductRecord } from '@/records/plain-product'
 
 /** A place at the water. */
 export interface PondPlace {

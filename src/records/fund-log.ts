@@ -1,0 +1,10 @@
+/** One change of a fund. */
+export interface FundLogRow {
+  id?: number | string
+  remark?: string
+  createtime?: number | string
+  /** Of withdrawals: how it stands, and why it was refused. */
+  status?: number | string
+  reason?: string
+  paytype?: string
+}

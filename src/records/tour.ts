@@ -1,0 +1,4 @@
+/** A picture of a tour. */
+export interface TourPicture {
+  img: string
+}
