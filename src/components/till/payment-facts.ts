@@ -1,9 +1,10 @@
 import { t } from '@/app/text'
 import { filled, isSet, toNumber } from '@/app/values'
+import type { Fact } from '@/components/orders/order-parts/fact'
 import type { TillPayment } from '@/records/till'
 
 /** What is known of a payment at a till beside its state and what was paid, for `FactRows`: customer and staff read the same. */
-export function paymentFacts(payment: TillPayment, store?: string, coupon?: string): [string, string?][] {
+export function paymentFacts(payment: TillPayment, store?: string, coupon?: string): Fact[] {
   const off = (amount: unknown) => (toNumber(amount) > 0 ? `-￥${amount}` : '')
   const { status, paytime, couponrid, couponmoney } = payment
   return [

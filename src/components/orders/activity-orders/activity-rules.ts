@@ -1,7 +1,7 @@
 import { filled, isOn, isSet, same, toNumber } from '@/app/values'
 import { linkOf, type ActivityLine } from '@/components/goods/selling-lines/lines'
 import { isAt, isPickup, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
-import type { Row } from '@/components/orders/line-orders/line-order.vue'
+import type { Fact } from '@/components/orders/order-parts/fact'
 import { orderAmounts } from '@/components/orders/line-orders/order-amounts'
 import { timesOf } from '@/components/orders/line-orders/order-states'
 import { productLine } from '@/components/orders/line-orders/product-line'
@@ -110,13 +110,13 @@ export function goodsOf(line: ActivityLine, order: LineOrderRecord): Partial<Ord
 }
 
 /** What the order costs, line by line as the server says it. */
-export const amountsOf = (line: ActivityLine, order: LineOrderDetail, answer: ActivityAnswer): Row[] =>
+export const amountsOf = (line: ActivityLine, order: LineOrderDetail, answer: ActivityAnswer): Fact[] =>
   orderAmounts(order, answer, activityRules[line])
 
 /** When and how it was made, paid and sent. Who pays on delivery hasn't paid when the order is placed. */
-export function factsOf(line: ActivityLine, order: LineOrderDetail): Row[] {
+export function factsOf(line: ActivityLine, order: LineOrderDetail): Fact[] {
   const [made, paid, ...later] = timesOf(order)
   if (!activityRules[line].detailed) return [made, paid, ...later]
-  const way: Row = ['支付方式', toNumber(order.status) > 0 && order.paytime && order.paytype]
+  const way: Fact = ['支付方式', toNumber(order.status) > 0 && order.paytime && order.paytype]
   return [made, ...(same(order.paytypeid, 4) ? [] : [paid]), way, ...later]
 }

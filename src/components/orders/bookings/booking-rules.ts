@@ -4,7 +4,7 @@ import { yuan } from '@/app/money'
 import { filled, isOn, same, toNumber } from '@/app/values'
 import { linkOf } from '@/components/goods/selling-lines/lines'
 import { isAt, isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
-import type { Row } from '@/components/orders/line-orders/line-order.vue'
+import type { Fact } from '@/components/orders/order-parts/fact'
 import { refundWords } from '@/components/orders/line-orders/order-states'
 import type { LineOrderDetail } from '@/records/line-order'
 import type { Loose } from '@/records/loose'
@@ -115,7 +115,7 @@ export const titleOf = (order: Booking) => (isAt(order, 3) ? '服务已完成' :
 export const nextStep = (order: Booking) =>
   ['派单中', '待接单'].includes(bookingState(order)) ? '正在为您安排服务人员' : ''
 
-export const factsOf = ({ yy_time, createtime, paytime, paytype, send_time, senddate }: Booking): Row[] => [
+export const factsOf = ({ yy_time, createtime, paytime, paytype, send_time, senddate }: Booking): Fact[] => [
   ['预约时间', yy_time],
   ['下单时间', createtime],
   ['支付时间', paytime],
@@ -124,7 +124,7 @@ export const factsOf = ({ yy_time, createtime, paytime, paytype, send_time, send
 ]
 
 /** What the booking costs, line by line as the server says it. */
-export function amountsOf(order: Booking): Row[] {
+export function amountsOf(order: Booking): Fact[] {
   const { refund_checkremark } = order
   const later = (amount: unknown, paid: unknown) =>
     toNumber(amount) > 0 && `￥${yuan(amount)} ${isOn(paid) ? '已支付' : '待支付'}`
@@ -140,5 +140,5 @@ export function amountsOf(order: Booking): Row[] {
     ['退款', refundWords(order)],
     ['审核备注', refund_checkremark],
   ]
-  return rows.filter((row): row is Row => !!row[1])
+  return rows.filter((row): row is Fact => !!row[1])
 }

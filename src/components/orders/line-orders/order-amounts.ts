@@ -2,7 +2,7 @@ import { t, timeText } from '@/app/text'
 import { filled, isOn, isSet, toNumber } from '@/app/values'
 import type { LineOrderAnswer, LineOrderDetail } from '@/records/line-order'
 import { isAt, isPickup } from './deeds'
-import type { Row } from './line-order.vue'
+import type { Fact } from '@/components/orders/order-parts/fact'
 
 /** How the amounts of some lines differ. */
 interface Reckoned {
@@ -26,7 +26,7 @@ export function orderAmounts(
   order: LineOrderDetail,
   answer: Pick<LineOrderAnswer, 'showprice_dollar'> = {},
   { prepaid = false, cashOnDelivery, detailed = false }: Reckoned = {},
-): Row[] {
+): Fact[] {
   const has = (amount: unknown) => toNumber(amount) > 0
   const dollars = (amount: unknown) => (isOn(answer.showprice_dollar) ? amount : undefined)
   const isFetched = isPickup(order)

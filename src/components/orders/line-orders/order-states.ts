@@ -2,7 +2,7 @@ import { yuan } from '@/app/money'
 import { filled, isSet, same, toNumber } from '@/app/values'
 import type { LineOrderDetail, LineOrderRecord } from '@/records/line-order'
 import { isPickup } from './deeds'
-import type { Row } from './line-order.vue'
+import type { Fact } from '@/components/orders/order-parts/fact'
 
 /** How an order stands, as lists say it. */
 export function stateWord(order: LineOrderRecord): string {
@@ -25,7 +25,7 @@ export function nextWords(order: LineOrderDetail): string {
 }
 
 /** When an order was made, paid, sent and received. The server may name times that are still to come. */
-export function timesOf({ status, createtime, paytime, send_time, collect_time }: LineOrderDetail): Row[] {
+export function timesOf({ status, createtime, paytime, send_time, collect_time }: LineOrderDetail): Fact[] {
   const state = toNumber(status)
   return [
     ['下单时间', createtime],
@@ -42,8 +42,8 @@ export function refundWords(order: Pick<LineOrderRecord, 'refund_status' | 'refu
 }
 
 /** What was paid for an order, and what comes back. */
-export function paidRows(order: LineOrderDetail): Row[] {
-  const rows: Row[] = [
+export function paidRows(order: LineOrderDetail): Fact[] {
+  const rows: Fact[] = [
     ['实付金额', filled`￥${order.totalprice}`],
     ['退款', refundWords(order)],
   ]

@@ -1,7 +1,7 @@
 import { t } from '@/app/text'
 import { filled, isOn, toNumber } from '@/app/values'
 import { isAt, isPickup, isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
-import type { Row } from '@/components/orders/line-orders/line-order.vue'
+import type { Fact } from '@/components/orders/order-parts/fact'
 import { refundWords } from '@/components/orders/line-orders/order-states'
 import type { CycleOrder, CycleStage } from '@/records/cycle'
 
@@ -19,7 +19,7 @@ export function stageWord(stage: CycleStage): string {
 }
 
 /** When a delivery comes, and how. */
-export const stageFacts = (stage: CycleStage, { qsnum }: CycleOrder): Row[] => [
+export const stageFacts = (stage: CycleStage, { qsnum }: CycleOrder): Fact[] => [
   ['配送期数', filled`第${stage.cycle_number}/${qsnum}期`],
   ['配送日期', stage.ps_date],
   ['每期数量', filled`${stage.num}件`],
@@ -52,7 +52,7 @@ export const listDeeds = (order: CycleOrder): Deeds => ['detail', ...deedsOf(ord
 export const detailDeeds = deedsOf
 
 /** What the order costs, line by line as the server says it. */
-export function amountsOf(order: CycleOrder): Row[] {
+export function amountsOf(order: CycleOrder): Fact[] {
   const some = (sign: string, amount: unknown) => toNumber(amount) > 0 && `${sign}￥${amount}`
   const rows: [label: string, value: unknown][] = [
     ['商品金额', filled`￥${order.product_price}`],
@@ -64,5 +64,5 @@ export function amountsOf(order: CycleOrder): Row[] {
     ['退款', refundWords(order)],
     ['审核备注', order.refund_checkremark],
   ]
-  return rows.filter((row): row is Row => !!row[1])
+  return rows.filter((row): row is Fact => !!row[1])
 }

@@ -1,7 +1,7 @@
 import { isSet, same, toList, toNumber } from '@/app/values'
 import { paidWords } from '@/components/goods/points-shop/points-price'
 import { isAt, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
-import type { Row } from '@/components/orders/line-orders/line-order.vue'
+import type { Fact } from '@/components/orders/order-parts/fact'
 import type { LineOrderAnswer, LineOrderDetail, LineOrderRecord } from '@/records/line-order'
 import type { PointsPrice } from '@/records/points-good'
 import type { Loose } from '@/records/loose'
@@ -90,7 +90,7 @@ const states = ['未付款', '已付款', '已发货', '已收货', '已关闭']
 const refundStates = ['', '审核中', '已退款', '已驳回']
 
 /** What the order costs, line by line. */
-export function amountsOf(order: GiftOrderDetail): Row[] {
+export function amountsOf(order: GiftOrderDetail): Fact[] {
   const { totalscore, totalmoney, totalprice, refund_status } = order
   const isPickup = same(order.freight_type, 1)
   const refund = toNumber(refund_status)

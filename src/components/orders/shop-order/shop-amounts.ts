@@ -2,7 +2,7 @@ import { filled, isOn, same, toNumber } from '@/app/values'
 import { t } from '@/app/text'
 import type { AmountField, OrderDetail } from './order-detail'
 
-export interface Row {
+export interface AmountRow {
   label: string
   value: string
   /** Where a tap leads. */
@@ -36,8 +36,8 @@ function stateWord({ status, paytypeid, express_isbufen }: OrderDetail): string 
 }
 
 /** What the order costs, line by line as the server says it. */
-export function amountRows(order: OrderDetail, dollar = false): Row[] {
-  const rows: Row[] = []
+export function amountRows(order: OrderDetail, dollar = false): AmountRow[] {
+  const rows: AmountRow[] = []
   const add = (label: string, value: unknown, link?: string) => {
     if (value !== undefined && value !== '') rows.push({ label, value: String(value), link })
   }

@@ -1,7 +1,7 @@
 import { t } from '@/app/text'
 import { isOn, toNumber } from '@/app/values'
 import { isAt, type Deeds } from '@/components/orders/line-orders/deeds'
-import type { Row } from '@/components/orders/line-orders/line-order.vue'
+import type { Fact } from '@/components/orders/order-parts/fact'
 import type { SignupOrder } from '@/records/event'
 
 export function orderState({ status }: SignupOrder): string {
@@ -25,7 +25,7 @@ export function paidOf({ totalprice, totalscore }: SignupOrder): string {
 }
 
 /** What was paid for it, and how it stands. */
-export const signupAmounts = (order: SignupOrder): Row[] => [
+export const signupAmounts = (order: SignupOrder): Fact[] => [
   ['实付金额', paidOf(order)],
   ['订单状态', orderState(order)],
 ]
@@ -35,7 +35,7 @@ export const signupFacts = ({
   paytime,
   collect_time,
   huodong_start_time,
-}: SignupOrder): Row[] => [
+}: SignupOrder): Fact[] => [
   ['活动时间', huodong_start_time],
   ['报名时间', createtime],
   ['支付时间', paytime],

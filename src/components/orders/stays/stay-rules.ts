@@ -1,7 +1,7 @@
 import { timeText, isOn, same, t, toNumber, yuan } from '@/app'
 import { linkOf } from '@/components/goods/selling-lines/lines'
 import { isAt, isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
-import type { Row } from '@/components/orders/line-orders/line-order.vue'
+import type { Fact } from '@/components/orders/order-parts/fact'
 import type { StayOrder, StayWords } from '@/records/hotel'
 
 const states: Record<string, string> = {
@@ -68,7 +68,7 @@ export function paidWords(order: StayOrder, words: StayWords): string {
 }
 
 /** Who stays, and when it was booked, paid, confirmed, begun and ended. */
-export const stayFacts = (order: StayOrder): Row[] => [
+export const stayFacts = (order: StayOrder): Fact[] => [
   ['入住姓名', order.linkman],
   ['联系手机', order.tel],
   ['下单时间', order.createtime],
@@ -80,7 +80,7 @@ export const stayFacts = (order: StayOrder): Row[] => [
 ]
 
 /** What was paid, line by line, on the page of the stay. */
-export function stayAmounts(order: StayOrder, words: StayWords): Row[] {
+export function stayAmounts(order: StayOrder, words: StayWords): Fact[] {
   const [label, fee] = roomFee(order, words).split('：')
   const [money, balance] = fee.split(' + ').reverse()
   const rows: [label: string, amount: unknown, sign?: string][] = [
@@ -94,7 +94,7 @@ export function stayAmounts(order: StayOrder, words: StayWords): Row[] {
     ...(balance ? [[`另用${t('余额')}`, balance] satisfies Row] : []),
     ...rows
       .filter(([, amount]) => toNumber(amount) > 0)
-      .map(([name, amount, sign = '']): Row => [name, `${sign}￥${yuan(amount)}`]),
+      .map(([name, amount, sign = '']): Fact => [name, `${sign}￥${yuan(amount)}`]),
     ['实付金额', `￥${yuan(order.totalprice)}`],
   ]
 }

@@ -4,8 +4,7 @@ import { paidWords } from '@/components/goods/points-shop/points-price'
 import type { OrderLineRecord } from '@/records/order'
 import type { PointsPrice } from '@/records/points-good'
 import type { VerificationRecord } from '@/records/verification'
-
-type Fact = [label: string, value?: unknown]
+import type { Fact } from '@/components/orders/order-parts/fact'
 
 /** What the staff see of a record: the goods, and cards of facts. */
 interface Told {

@@ -1,7 +1,7 @@
 import { App, cents, filled, fromCents, isOn, same, t, toNumber } from '@/app'
 import { linkOf } from '@/components/goods/selling-lines/lines'
 import { isAt, isRefundable, isShipped, type Deeds, type View } from '@/components/orders/line-orders/deeds'
-import type { Row } from '@/components/orders/line-orders/line-order.vue'
+import type { Fact } from '@/components/orders/order-parts/fact'
 import { refundWords, timesOf } from '@/components/orders/line-orders/order-states'
 import { trackLink } from '@/components/orders/order-parts/track-link'
 import { isByWeight } from '@/components/restaurant/dish/dish-rules'
@@ -90,7 +90,7 @@ export function dishLine({ atTable }: Family, dish: MealLine): MealLine {
 }
 
 /** What the order costs, line by line. */
-export function mealAmounts(order: MealRecord): Row[] {
+export function mealAmounts(order: MealRecord): Fact[] {
   const promotion = toNumber(order.cuxiao_money)
   const rows: [label: string, amount: unknown, sign?: '+' | '-'][] = [
     ['菜品金额', order.product_price],
@@ -108,15 +108,15 @@ export function mealAmounts(order: MealRecord): Row[] {
   return [
     ...rows
       .filter(([, amount, sign]) => !sign || toNumber(amount) > 0)
-      .map(([label, amount, sign = '']): Row => [label, filled`${sign || ' '}￥${amount}`.trim()]),
+      .map(([label, amount, sign = '']): Fact => [label, filled`${sign || ' '}￥${amount}`.trim()]),
     ['退款状态', refundWords(order).trim()],
     ['退款原因', toNumber(order.refund_status) ? order.refund_reason : ''],
     ['审核备注', order.refund_checkremark],
-  ].filter((row): row is Row => !!row[1])
+  ].filter((row): row is Fact => !!row[1])
 }
 
 /** Where, when and how it was ordered. */
-export function mealFacts(order: MealRecord): Row[] {
+export function mealFacts(order: MealRecord): Fact[] {
   return [
     ['桌台', order.tablename],
     ['用餐人数', toNumber(order.renshu) || ''],

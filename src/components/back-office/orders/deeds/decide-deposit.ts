@@ -1,5 +1,5 @@
 import { App, filled, same, timeText, toNumber, type OpenPage } from '@/app'
-import type { Row } from '@/components/orders/line-orders/line-order.vue'
+import type { Fact } from '@/components/orders/order-parts/fact'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
 import type { Loose } from '@/records/loose'
 import type { StaffOrder } from '../staff-order'
@@ -23,7 +23,7 @@ export interface DepositRefund extends Pick<StaffOrder, 'mid' | 'member'> {
 export const refundWord = ({ refund_status }: DepositRefund) =>
   ({ 1: '待审核', 2: '已退款', '-1': '已驳回' })[toNumber(refund_status)] ?? ''
 
-export const refundRows = (refund: DepositRefund): Row[] => [
+export const refundRows = (refund: DepositRefund): Fact[] => [
   ['订单编号', refund.ordernum],
   ['押金', filled`￥${refund.yajin_money}`],
   ['申请时间', timeText(refund.apply_time)],

@@ -22,7 +22,7 @@ export function tiersOf({ jieti_discount_data }: ProductRecord): Tier[] {
 }
 
 /** Every specification must reach minimum and tiers by itself; else their total does. */
-export function isWhole({ jieti_discount_type }: ProductRecord): boolean {
+export function countsBySpec({ jieti_discount_type }: ProductRecord): boolean {
   return isOn(jieti_discount_type)
 }
 
@@ -35,7 +35,7 @@ export function amountOf(product: ProductRecord, lines: BatchLine[]): number {
   const tiers = tiersOf(product)
   const total = piecesOf(lines)
   return lines.reduce((sum, { spec, num }) => {
-    const counted = isWhole(product) ? num : total
+    const counted = countsBySpec(product) ? num : total
     const reached = tiers.findLast(({ start_num }) => toNumber(start_num) <= counted)
     return sum + num * priceAt(spec, reached)
   }, 0)
@@ -48,7 +48,7 @@ export function priceAt({ sell_price }: SpecRecord, tier?: Tier): number {
 /** Why these lines can't be ordered. The minimum of a specification counts where there are some of it. */
 export function refusalOfBatch(product: ProductRecord, lines: BatchLine[]) {
   if (!lines.length) return '数量不能为0'
-  if (!isWhole(product)) {
+  if (!countsBySpec(product)) {
     const total = piecesOf(lines)
     return lines.map(({ spec }) => leastOf(product, spec)).find(({ num }) => total < num)?.told
   }

@@ -1,6 +1,6 @@
 import { filled, isOn, same, toNumber } from '@/app/values'
 import { timeText } from '@/app/text'
-import type { Row } from '@/components/orders/line-orders/line-order.vue'
+import type { Fact } from '@/components/orders/order-parts/fact'
 import type { JobRecord } from '@/records/job'
 import type { Loose } from '@/records/loose'
 
@@ -44,14 +44,14 @@ export function distancesOf({ worker_order: job }: Progress): string[] {
 }
 
 /** When each step of the service began. */
-export const stepsOf = ({ worker_order: job, yuyue_sign }: Progress): Row[] => [
+export const stepsOf = ({ worker_order: job, yuyue_sign }: Progress): Fact[] => [
   ['接单时间', timeText(job.starttime)],
   [isOn(yuyue_sign) ? '出发时间' : '到店时间', timeText(job.daodiantime)],
   ['开始时间', timeText(job.sign_time)],
   ['完成时间', timeText(job.endtime)],
 ]
 
-export const factsOf = ({ orderinfo }: Progress): Row[] => [
+export const factsOf = ({ orderinfo }: Progress): Fact[] => [
   ['下单时间', timeText(orderinfo.createtime)],
   ['支付时间', timeText(orderinfo.paytime)],
   ['支付方式', orderinfo.paytype],

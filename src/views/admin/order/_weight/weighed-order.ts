@@ -2,7 +2,7 @@ import { cents } from '@/app/money'
 import { t } from '@/app/text'
 import { filled, toNumber } from '@/app/values'
 import type { StaffOrder } from '@/components/back-office/orders/staff-order'
-import type { Row } from '@/components/orders/line-orders/line-order.vue'
+import type { Fact } from '@/components/orders/order-parts/fact'
 import type { OrderDetail } from '@/components/orders/shop-order/order-detail'
 import type { Loose } from '@/records/loose'
 import type { OrderLineRecord } from '@/records/order'
@@ -29,7 +29,7 @@ const states = ['未付款', '待发货', '已发货', '已收货', '已关闭']
 const refundStates = ['', '审核中', '已退款', '已驳回']
 
 /** What the order was paid with, and how it stands. */
-export function factsOf(order: StaffOrder & OrderDetail): Row[] {
+export function factsOf(order: StaffOrder & OrderDetail): Fact[] {
   const less = (amount: unknown) => toNumber(amount) > 0 && `-￥${amount}`
   const refund = toNumber(order.refund_status)
   const rows: [label: string, value: unknown][] = [
@@ -46,5 +46,5 @@ export function factsOf(order: StaffOrder & OrderDetail): Row[] {
     ['退款原因', refund > 0 && (order.refund_reason || '暂无')],
     ['审核备注', order.refund_checkremark],
   ]
-  return rows.filter((row): row is Row => !!row[1])
+  return rows.filter((row): row is Fact => !!row[1])
 }

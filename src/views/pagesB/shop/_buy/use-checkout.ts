@@ -2,7 +2,7 @@ import { computed, reactive, shallowRef, toRefs } from 'vue'
 import { App, isOn, isRefused, onShow, refuseLoad, thisPage, useEntry, useLoad, type Answer } from '@/app'
 import { addressOf, useContact } from '@/components/checkout/contact'
 import { nearestOfAll } from '@/components/checkout/delivery'
-import { isWhole } from '@/components/checkout/is-whole'
+import { hasAllGoods } from '@/components/checkout/has-all-goods'
 import { usePosition } from '@/components/checkout/use-position'
 import { newOrderChoice, newShopChoice, type OrderChoice } from './choices'
 import { pricesOf } from './prices'
@@ -39,7 +39,7 @@ export function useCheckout() {
     })
     if (!answer) return
     if (isRefused(answer)) return refuseLoad(page, answer, 'back unless loaded', '您没有权限购买该商品')
-    if (!isWhole(answer.allbuydata)) return
+    if (!hasAllGoods(answer.allbuydata)) return
     for (const key of Object.keys(answer.allbuydata)) choice.shops[key] ??= newShopChoice()
     record.value = answer
     await page.loaded()

@@ -9,7 +9,7 @@ interface ShopPart {
  * Nobody orders what can't be shown: every shop of a checkout has its name and its goods, and every line its product
  * and specification.
  */
-export function isWhole(shops: Record<string, ShopPart>, { named = true, bySpec = true } = {}): boolean {
+export function hasAllGoods(shops: Record<string, ShopPart>, { named = true, bySpec = true } = {}): boolean {
   const hasGoods = (shop?: ShopPart) => {
     const lines = toList(shop?.prodata)
     return (
