@@ -31,7 +31,7 @@ const lifetime = 24 * 3600
 const inCents = (amount: string) => Math.round(Number(amount) * 100)
 
 /** A new member of the demo has begun one already. */
-export const bargains = ofMember<Bargain>((member) => {
+const bargains = ofMember<Bargain>((member) => {
   const bargain = begin(member, offerRows('kanjia')[member === neighbour ? 1 : 0].id)
   friends.slice(0, 3).forEach((friend) => cut(bargain, friend))
   return [bargain]

@@ -1,5 +1,5 @@
 /** Something that a master does, by the hour or by the piece. */
-export interface Skill {
+interface Skill {
   id: number
   /** The sub-category. */
   appid: number

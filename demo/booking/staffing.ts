@@ -70,7 +70,7 @@ function follow(order: LineOrder, job: Job, customer: Member) {
 }
 
 /** What is left of its price, or what the staff has asked for on top. */
-export function owes(order: LineOrder): boolean {
+function owes(order: LineOrder): boolean {
   const isBalanceDue = Number(order.balance_price) > 0 && !order.balance_pay_status
   return isBalanceDue || jobOf(order)?.more.addmoneystatus === 0
 }

@@ -29,7 +29,7 @@ export function welcomeAsker() {
   say(asker, { bid: 0, isreply: 0, content: '昨天买的茶具少了一只杯子，能补发吗？', unread: true })
 }
 
-export function say(member: Member, its: Partial<Message>) {
+function say(member: Member, its: Partial<Message>) {
   const { id: mid, headimg } = member
   const common = { bid: 0, content: '', ...service, mid, headimg, createtime: minutesAgo(0) }
   return messages.of(member).add({ ...common, ...its })

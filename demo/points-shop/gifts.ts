@@ -21,7 +21,7 @@ export function giftDetail(good: Good): Fields {
   return { product: giftRow(good), guigedata, guigelist, shopset: giftShop }
 }
 
-export const giftShop = { showcommission: 1, showjd: 1, hide_stock: 0 }
+const giftShop = { showcommission: 1, showjd: 1, hide_stock: 0 }
 
 export const giftRow = (good: Good): Fields => ({
   ...offerRow('scoreshop', good),

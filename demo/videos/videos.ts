@@ -25,7 +25,7 @@ export interface Video extends Pick<OwnVideo, 'linkurl' | 'linkname' | 'reason'>
   gbid?: number
 }
 
-export const categories = [
+const categories = [
   { id: 1, name: '好茶好物' },
   { id: 2, name: '出门走走' },
   { id: 3, name: '厨房小事' },

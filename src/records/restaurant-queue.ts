@@ -11,7 +11,7 @@ export interface QueueAnswer {
 }
 
 /** Parties of a similar size wait in one queue. */
-export interface QueueCategory {
+interface QueueCategory {
   id: Loose
   name: string
   seat_min?: Loose

@@ -23,7 +23,7 @@ export interface TillRecord {
 }
 
 /** What the customer has that makes it cheaper. */
-export interface TillMember {
+interface TillMember {
   /** Tenths of the price: 9.5 is 九五折. */
   discount?: Loose
   /** The yuan that the points are worth here, and the share in per cent that they may pay. */

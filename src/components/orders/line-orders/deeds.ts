@@ -9,7 +9,7 @@ import type { LineOrderRecord } from '@/records/line-order'
 export type View = 'list' | 'detail'
 
 /** What orders of nearly all lines can have done to them. */
-export type Deed = keyof typeof deeds
+type Deed = keyof typeof deeds
 
 /** A button of one line alone: it leads somewhere, does something, or only tells. */
 interface OwnButton {

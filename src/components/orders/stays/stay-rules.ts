@@ -91,7 +91,7 @@ export function stayAmounts(order: StayOrder, words: StayWords): Fact[] {
   ]
   return [
     [label, money],
-    ...(balance ? [[`另用${t('余额')}`, balance] satisfies Row] : []),
+    ...(balance ? [[`另用${t('余额')}`, balance] satisfies Fact] : []),
     ...rows
       .filter(([, amount]) => toNumber(amount) > 0)
       .map(([name, amount, sign = '']): Fact => [name, `${sign}￥${yuan(amount)}`]),

@@ -14,7 +14,7 @@ import { affordable, exceeds, faultOf, usualChecks, type Check } from './amount-
 import type { Way } from './payout-ways'
 
 /** The least amount, the fee in percent, and what an amount must be a multiple of. */
-export interface Limits {
+interface Limits {
   min?: unknown
   /** The least amount that the form tells, where that is another field. */
   told?: unknown

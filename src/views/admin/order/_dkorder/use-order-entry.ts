@@ -160,5 +160,3 @@ export function useOrderEntry() {
     },
   })
 }
-
-export type OrderEntry = ReturnType<typeof useOrderEntry>
