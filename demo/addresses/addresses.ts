@@ -32,7 +32,7 @@ export const addresses = ofMember<Address>(({ tel }) => [
       area: '浙江省,杭州市,西湖区',
       address: '文三路 478 号 3 幢 501',
     }),
-    isdefault: 1,
+    isdefault: 0,
   },
 ])
 
@@ -62,11 +62,11 @@ export function defaultAddress(member: Member, kind: number): Address | undefine
 export function makeDefault(ask: Ask, wanted: unknown) {
   const own = addresses.of(ask)
   const chosen = own.find(wanted, '地址不存在')
-  for (const row of own.rows) if (row.type === chosen.type) row.isdefault = row === chosen ? 1 : 0
+  for (const row of own.rows) row.isdefault = row === chosen ? 1 : 0
 }
 
 /**
- * Adds an address, or replaces the one with `addressid`; a new one becomes the default of its kind. Answers its id.
+ * Adds an address, or replaces the one with `addressid`; a new one becomes the default. Answers its id.
  */
 export function saveAddress(ask: Ask): number {
   const { addressid } = ask.data

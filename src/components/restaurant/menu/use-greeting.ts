@@ -7,11 +7,12 @@ import type { Menu } from './use-menu'
 import { headcountOf, keepHeadcount } from './visit'
 
 /** Who sits down at a table is asked how many they are, then told what the table costs. */
-export function useGreeting({ answer, visit }: Menu) {
+export function useGreeting({ family, answer, visit }: Menu) {
   const page = thisPage()
   let isTalking = false
 
   const isUncounted = () =>
+    family.atTable &&
     isOn(answer.value?.sysset?.change_people_number) &&
     toNumber(visit.tableId) > 0 &&
     !isSet(visit.renshu) &&
