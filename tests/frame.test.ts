@@ -117,6 +117,7 @@ describe('the page stack', () => {
 
   it('closes what lies over a page before it leaves the page', async () => {
     const customer = await Customer.enter('/pages/shop/cart', { member: true })
+    await customer.sees('购物车还是空的')
     await customer.ask('ApiShop/addcart', { proid: 14, ggid: 1402, num: 3 })
     await customer.screen.reload()
     for (let time = 0; time < 2; time++) {
