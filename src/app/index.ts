@@ -1,8 +1,7 @@
-import { requestPermissions } from './android-privacy'
 import * as cache from './cache'
 import * as checks from './checks'
 import { alert, askText, chooseItem, confirm, error, showLoading, success } from './dialogs'
-import { getDistance, getMapZoom } from './geo'
+import { getDistance } from './geo'
 import { globalData } from './global-data'
 import { getopts, getparams } from './links'
 import { followLocation, getLocation } from './location'
@@ -13,8 +12,8 @@ import { saveToAlbum } from './save-to-album'
 import { get, post, report, send } from './request'
 import { scan } from './scan'
 import { showMap } from './show-map'
-import { openSocket, sendSocketMessage, takeSocketOver } from './socket'
-import { chooseFile, chooseFilm, chooseImage, chooseVideo, upload } from './uploads'
+import { sendSocketMessage, takeSocketOver } from './socket'
+import { chooseFile, chooseFilm, chooseImage, upload } from './uploads'
 import { copyText } from '@/phone/clipboard'
 
 /** The application object: state and services that every page reaches. */
@@ -37,21 +36,16 @@ export const App = {
   showLoading,
   chooseItem,
   askText,
-  openSocket,
   sendSocketMessage,
   takeSocketOver,
   getLocation,
   followLocation,
   scan,
   getDistance,
-  getMapZoom,
-  requestPermissions,
   chooseImage,
   chooseFile,
   chooseFilm,
-  chooseVideo,
   upload,
-  copy: copyText,
   showMap,
   getLocationCache,
   setLocationCache,
@@ -61,8 +55,8 @@ export const App = {
 }
 
 /** Copies what the member asked for, and says so. */
-export async function copy(text: unknown) {
-  error((await copyText(String(text ?? ''))) ? '复制成功' : '复制失败')
+export async function copy(text: unknown, done = '复制成功', failed = '复制失败') {
+  error((await copyText(String(text ?? ''))) ? done : failed)
 }
 
 export * as assumed from './assumed'

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import { globalData } from './global-data'
-import { inOwnWords } from './share'
+import { pageForTest } from './draw-for-test'
+import { inOwnWords, sharepath } from './share'
 
 const path = '/pages/shop/product'
 const content = { title: '杯', summary: '', picture: '', link: 'https://shop/h5/1.html#/own' }
@@ -24,4 +25,12 @@ it.each([
     link,
   })
   expect(inOwnWords(content, ['/no'])).toBe(content)
+})
+
+it('sends a page on in the name of who shares it', async () => {
+  const opt = { id: '5', day: '2026-12-24', pid: '9', scene: 'id_5-pid_9' }
+  Object.assign(globalData, { pre_url: 'https://shop', aid: 1, mid: 7, initdata: {} })
+  expect(sharepath({ ...pageForTest(), path: 'pages/shop/product', opt })).toMatch(
+    /^\/pages\/shop\/product\?scene=id_5-pid_7&t=\d+&day=2026-12-24$/,
+  )
 })

@@ -26,18 +26,22 @@ export function webLink(path: string): string {
   return `${globalData.pre_url}/h5/${globalData.aid}.html#${path}`
 }
 
-/** The path of a page with its options and the sharing member in one `scene` key. */
-function sharepath(page: OpenPage): string {
-  const pairs = Object.entries(page.opt)
-    .filter(([key]) => key !== 'pid' && key !== 'scene')
-    .map(([key, value]) => `${key}_${value}`)
+/**
+ * The path of a page with its options and the sharing member in one `scene` key: whoever sends a page on does so in their
+ * own name, not in that of who has sent it to them. What wouldn't survive there stands beside it.
+ */
+export function sharepath({ path, opt }: OpenPage): string {
+  const options = Object.entries(opt).filter(([key]) => !['pid', 'scene', 't'].includes(key))
+  const isPlain = ([key, value]: [string, string]) => !/[-_]/.test(key + value)
+  const pairs = options.filter(isPlain).map(([key, value]) => `${key}_${value}`)
   if (isMember()) pairs.push(`pid_${globalData.mid}`)
-  const path = '/' + page.path
-  return pairs.length ? `${path}?scene=${pairs.join('-')}&t=${Math.floor(Date.now() / 1000)}` : path
+  const scene = pairs.length ? [`scene=${pairs.join('-')}`, `t=${Math.floor(Date.now() / 1000)}`] : []
+  const others = options.filter((option) => !isPlain(option)).map((option) => option.join('='))
+  return [...scene, ...others].reduce(withQuery, '/' + path)
 }
 
 /** What a page is shared with once the operator's settings for its path have had their say. */
-export function _sharewx(page: OpenPage, content: ShareContent = {}) {
+function _sharewx(page: OpenPage, content: ShareContent = {}) {
   const route = '/' + page.path
   const idKey = ['id', 'cid', 'gid', 'bid'].find((key) => page.opt[key])
   const pageKey = idKey ? `${route}?${idKey}=${page.opt[idKey]}` : route
@@ -48,8 +52,9 @@ export function _sharewx(page: OpenPage, content: ShareContent = {}) {
   }
   return {
     title: result.title || globalData.initdata.name || '',
+    desc: result.desc || globalData.initdata.desc || '',
     path: result.link ? withReferrer(result.link) : sharepath(page),
-    imageUrl: result.pic || '',
+    imageUrl: result.pic || globalData.initdata.logo || '',
   }
 }
 
@@ -63,15 +68,9 @@ function withReferrer(link: string): string {
 export async function shareThisPage() {
   const page = topPage()
   if (!page) return
-  const { name = '', desc = '', logo = '' } = globalData.initdata
-  const opened = withoutSender(page)
-  await shareLink({ title: name, summary: desc, picture: logo, link: webLink(withMember(opened)) }, [opened])
-}
-
-/** Whoever sends a page on does so in their own name, not in that of who has sent it to them. */
-function withoutSender({ path, opt }: OpenPage): string {
-  const pairs = Object.entries(opt).filter(([key]) => !['pid', 'scene', 't'].includes(key))
-  return pairs.reduce((link, [key, value]) => withQuery(link, `${key}=${value}`), '/' + path)
+  const { title, desc, path, imageUrl } = _sharewx(page)
+  const link = path.startsWith('/') ? webLink(path) : path
+  await shareLink({ title, summary: desc, picture: imageUrl, link })
 }
 
 /**

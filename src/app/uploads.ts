@@ -67,9 +67,6 @@ export async function chooseFilm(kilobytes = Infinity): Promise<StoredFile | und
   return (await upload(films, 'video'))[0]
 }
 
-/** The address of one film, stored on the server. */
-export const chooseVideo = async () => (await chooseFilm())?.url
-
 /** The address of one file of a kind, or of any, stored on the server as it is. */
 export async function chooseFile(accept = ''): Promise<string | undefined> {
   return (await upload(await chooseFiles(accept)))[0]?.url
