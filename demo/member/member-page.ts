@@ -40,6 +40,9 @@ const waysToEarn = [
   ['menu-earn', '分销中心', '/activity/commission/index'],
   ['menu-team', '我的团队', '/activity/commission/myteam'],
   ['menu-new', '分享海报', '/activity/commission/poster'],
+  ['menu-set', '小店订单', '/pagesB/wxchannels/downorder'],
+  ['menu-seckill', '团队业绩', '/pagesB/teamyejitongji/myteam'],
+  ['menu-heart', '线下团队', '/pagesA/xianxia/myteam'],
 ]
 
 /** In the demo everybody may. */

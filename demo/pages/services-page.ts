@@ -11,7 +11,8 @@ const groups: Record<string, [icon: string, text: string, link: string][]> = {
     ['menu-set', '幸运拼团订单', '/activity/luckycollage/orderlist'],
     ['bowls', '快速购买', '/pages/shop/fastbuy'],
     ['basket', '采购单', '/pagesB/purchaseorder/index'],
-    ['menu-heart', '我的足迹', '/pagesExt/my/history'],
+    ['menu-class', '我的足迹', '/pagesExt/my/history'],
+    ['menu-heart', '全部收藏', '/pagesExt/my/favorite'],
   ],
   钱包: [
     ['menu-earn', '全部钱包', '/pages/my/usercenter?id=2'],
