@@ -91,7 +91,7 @@ it('asks once for the money of a meal, and gets it back', async () => {
 it('a long list shows what was done on the page of one of its orders, and keeps its place', async () => {
   const customer = await Customer.ready({ member: true })
   const prodata = '1001,100101,1'
-  const dish = { btype: 1, addressid: '', buydata: [{ bid: 4, prodata, freight_time: 'soon' }] }
+  const dish = { btype: 1, addressid: '', buydata: [{ bid: 4, prodata, freight_time: '尽快送达' }] }
   for (let count = 0; count < 12; count++) await customer.ask('ApiRestaurantTakeaway/createOrder', dish)
   await customer.open('/restaurant/takeaway/orderlist')
   const cards = customer.front.locator('.order-card')

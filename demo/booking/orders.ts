@@ -5,6 +5,7 @@ import { askToPay } from '../payment/pay-orders'
 import { timeText } from '../texts'
 import { reviewNumber } from './reviews'
 import { sampleBookings } from './sample-bookings'
+import { helpers } from './services'
 import { findStaff, jobOf } from './staffing'
 
 /**
@@ -52,11 +53,12 @@ export const bookingsOf = (owner: Ask | Member) => lineOrdersOf(owner, 'yuyue')
 export function bookingFields(order: LineOrder, member: Member): Fields {
   const job = jobOf(order)
   const { addprice = 0, addmoneystatus = 0, addmoneyPayorderid = 0 } = job?.more ?? {}
+  const worker = job?.worker ?? helpers.find(({ id }) => id === order.worker_id)
   const owesBalance = order.status === 2 && Number(order.balance_price) > 0 && !order.balance_pay_status
   if (owesBalance) order.balance_pay_orderid ??= askForBalance(order, member)
   return {
     worker_orderid: job?.id ?? 0,
-    worker: { status: job?.status ?? 0 },
+    worker: { status: job?.status ?? 0, realname: worker?.realname },
     cancel: isCancellable(order) ? 1 : 0,
     isconmement: order.iscomment,
     send_time: job?.createtime ?? 0,

@@ -34,7 +34,7 @@ export function buy(ask: Ask) {
         pack_fee: yuan(packingOf(meal.lines)),
         freightList: deliveriesOf(basketOf(meal), address),
         freightkey: 0,
-        freight_time: 'soon',
+        freight_time: '尽快送达',
         pstimetext: '尽快送达',
       },
     },

@@ -26,7 +26,7 @@ export const mealWays = (bid: number, address?: Address): Fields[] => [
     minprice: 20,
     isoutjuli: isFar(address) ? 1 : 0,
     pstimeset: 1,
-    pstimeArr: [{ title: '尽快送达', value: 'soon' }, ...slots()],
+    pstimeArr: [{ title: '尽快送达', value: '尽快送达' }, ...slots()],
     field_list: { message: { name: '备注', tips: '口味、餐具数量等', isshow: 1 } },
   },
   {

@@ -17,7 +17,7 @@ export interface Booking extends LineOrderDetail {
   message?: string
   /** The staff's job, once there is one; its status is 0 open, 1 taken, 2 in service, 3 completed. */
   worker_orderid?: Loose
-  worker?: { status?: Loose }
+  worker?: { status?: Loose; /** Who comes, or was chosen to. */ realname?: string }
   /** Dispatched at this time. */
   senddate?: string
   /** It can be cancelled although it is paid. */
@@ -115,13 +115,17 @@ export const titleOf = (order: Booking) => (isAt(order, 3) ? '服务已完成' :
 export const nextStep = (order: Booking) =>
   ['派单中', '待接单'].includes(bookingState(order)) ? '正在为您安排服务人员' : ''
 
-export const factsOf = ({ yy_time, createtime, paytime, paytype, send_time, senddate }: Booking): Fact[] => [
-  ['预约时间', yy_time],
-  ['下单时间', createtime],
-  ['支付时间', paytime],
-  ['支付方式', paytime && paytype],
-  ['派单时间', toNumber(send_time) > 0 && senddate],
-]
+export const factsOf = (order: Booking): Fact[] => {
+  const { yy_time, worker, createtime, paytime, paytype, send_time, senddate } = order
+  return [
+    ['预约时间', yy_time],
+    ['服务人员', worker?.realname],
+    ['下单时间', createtime],
+    ['支付时间', paytime],
+    ['支付方式', paytime && paytype],
+    ['派单时间', toNumber(send_time) > 0 && senddate],
+  ]
+}
 
 /** What the booking costs, line by line as the server says it. */
 export function amountsOf(order: Booking): Fact[] {
