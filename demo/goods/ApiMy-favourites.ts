@@ -18,7 +18,7 @@ export function getShopFavorite(ask: Ask) {
       .map(({ proid }) => proid),
   )
   const found = searchGoods(ask.data).filter(({ id }) => kept.has(id))
-  const data = pageOf(found, ask).map((good) => ({ ...productRow(good), sellprice_name: '售价' }))
+  const data = pageOf(found, ask).map((good) => ({ ...productRow(good), sellprice_name: '￥' }))
   return { status: 1, data, shopset: { classify_show_stock: 1 } }
 }
 

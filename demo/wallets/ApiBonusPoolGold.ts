@@ -75,9 +75,9 @@ export function bonuspool(ask: Ask) {
     set: {
       desc: '<p>平台每笔订单的一部分进入奖金池，金币价格随之上涨。</p>',
       show_bonus_pool: 1,
-      bonus_pool_total: '128,600.00',
+      bonus_pool_total: '128,600.00元',
       show_gold_price: 1,
-      gold_price: set.gold_price,
+      gold_price: `${set.gold_price}元`,
     },
     member: { gold: member.funds.gold },
     logs: fundLog(member, 'gold').map(({ createtime, remark, gold }) => ({

@@ -26,7 +26,7 @@ export function paidOf({ totalprice, totalscore }: SignupOrder): string {
 
 /** What was paid for it, and how it stands. */
 export const signupAmounts = (order: SignupOrder): Fact[] => [
-  ['实付金额', paidOf(order)],
+  ['实付金额', paidOf(order).replace(/ \+ .*/, `$& ${t('积分')}`)],
   ['订单状态', orderState(order)],
 ]
 

@@ -25,6 +25,8 @@ export interface Book {
   secondLine: (row: BookRow) => string
   /** Rows whose fields are called otherwise. */
   read?: (row: BookRow) => BookRow
+  /** What a row is the default for, where the book shows several kinds. */
+  useOf?: (row: BookRow) => string
   /** Too short a list for a search. */
   isShort?: boolean
   words: { isDefault: string; makeDefault: string; remove: string; add: string }
@@ -37,6 +39,9 @@ const addressWords = {
   add: '添加地址',
 }
 
+/** It was chosen on the map. */
+const isPlaced = (row: BookRow) => toNumber((row as AddressRecord).latitude) > 0
+
 function addresses(module: string, form: string): Book {
   return {
     list: `${module}/address`,
@@ -45,7 +50,8 @@ function addresses(module: string, form: string): Book {
     del: `${module}/del`,
     delKey: 'addressid',
     form,
-    editQuery: (row) => `&type=${toNumber((row as AddressRecord).latitude) > 0 ? 1 : 0}`,
+    editQuery: (row) => `&type=${isPlaced(row) ? 1 : 0}`,
+    useOf: (row) => (isPlaced(row) ? '同城配送' : '快递'),
     secondLine: (row) => addressText(row as AddressRecord),
     words: addressWords,
   }
