@@ -61,6 +61,8 @@ export function useWaterfall({ ids, cols, offset, placed }: Waterfall) {
   }
 
   function place(count: number) {
+    // Asking for sizes makes the browser lay out the whole page at once: only when there is something to place.
+    if (!count) return void (layout.value = placeCards([], cols(), offset()))
     // A covered page has no sizes; it comes back as it was.
     if (!box.value?.offsetWidth) return
     const heights = Array.from(box.value.children)
