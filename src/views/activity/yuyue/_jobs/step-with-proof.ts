@@ -7,6 +7,7 @@ import type { JobRecord } from '@/records/job'
 export async function stepWithProof(page: OpenPage, job: JobRecord, step: JobStep, rules: StaffRules) {
   const proof = proofOf(job, step, rules)
   if (!proof) return stepJob(page, 'staff', job.id, step)
+  App.error(`请为车辆拍一张服务${proof === 'startpic' ? '前' : '后'}的照片`)
   const [picture] = await App.chooseImage()
   return picture && stepJob(page, 'staff', job.id, step, { [proof]: picture })
 }
