@@ -12,8 +12,6 @@ interface DishCartOptions {
   owner: () => object
   /** Loads the menu with its cart anew. */
   reload: () => Promise<void>
-  /** Others at the table have put their dishes into it too. */
-  isShared: () => boolean
   /** The server has taken a change, and says what it was. */
   changed: (addmsg?: string) => void
 }
@@ -22,7 +20,7 @@ interface DishCartOptions {
  * The cart lives on the server. A tap shows at once; the changes go there one after another, quick taps on one dish
  * together, and when none is left the whole cart is loaded.
  */
-export function useDishCart({ cart, owner, reload, isShared, changed }: DishCartOptions) {
+export function useDishCart({ cart, owner, reload, changed }: DishCartOptions) {
   const page = thisPage()
   const { line: sellingLine, module } = useFamily()
   const changes = ref<CartChange[]>([])
@@ -107,8 +105,7 @@ export function useDishCart({ cart, owner, reload, isShared, changed }: DishCart
 
     async clear() {
       await working
-      const confirm = isShared() ? '同桌点的菜也会一起清空，确定吗?' : undefined
-      const options = { confirm, quiet: true, waiting: false, lost: 'again' } as const
+      const options = { quiet: true, waiting: false, lost: 'again' } as const
       if (await page.act(`${module}/cartclear`, owner(), options)) changed()
       await reload()
     },

@@ -61,7 +61,6 @@ export function useMenu() {
     cart: () => answer.value?.cartList,
     owner: () => ({ bid: visit.bid, ...(atTable && { tableid: visit.tableId }) }),
     reload,
-    isShared: () => isOn(place.value.pindan_status),
     changed: (msg) => tellTable(place.value, 'restaurant_add_cart', msg, answer.value?.token),
   })
 
