@@ -10,7 +10,6 @@ import { goback, goto } from './navigation'
 import { saveFile } from '@/phone/files'
 import { saveToAlbum } from './save-to-album'
 import { get, post, report, send } from './request'
-import { scan } from './scan'
 import { showMap } from './show-map'
 import { sendSocketMessage, takeSocketOver } from './socket'
 import { chooseFile, chooseFilm, chooseImage, upload } from './uploads'
@@ -40,7 +39,8 @@ export const App = {
   takeSocketOver,
   getLocation,
   followLocation,
-  scan,
+  /** The scanner comes when somebody scans. */
+  scan: async () => (await import('./scan')).scan(),
   getDistance,
   chooseImage,
   chooseFile,
