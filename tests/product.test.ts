@@ -31,6 +31,23 @@ describe('the product page', () => {
     await customer.arrives('/pagesB/shop/buy?prodata=30,3002,2')
   })
 
+  it('asks the price of now, and keeps what was chosen', async () => {
+    const customer = await Customer.enter(product(30), { member: true })
+    await customer.tap(/^奶白$/)
+    const answer = await customer.ask('ApiShop/getproductdetail', { id: 30 })
+    for (const spec of Object.values(answer.guigelist as object)) spec.sell_price = '77.31'
+    await customer.next('ApiShop/getproductdetail', answer)
+    // Something is done on the page, which loads it anew.
+    await customer.tap('加入购物车')
+    await customer.sees('添加成功')
+    await customer.follow('/pages/shop/cart')
+    await customer.arrives('/pages/shop/cart')
+    await customer.back()
+    await customer.sees('77.31')
+    await customer.tap('立即购买')
+    await customer.arrives('/pagesB/shop/buy?prodata=30,3002,1')
+  })
+
   it('keeps a favourite once the server has it', async () => {
     const customer = await Customer.enter(product(10), { member: true })
     await customer.next('ApiShop/addfavorite', 'refused')

@@ -1,4 +1,4 @@
-import type { OpenPage } from '@/app'
+import { App, type OpenPage } from '@/app'
 import { openBuydialog } from '@/components/goods/buydialog/open-buydialog'
 import type { ProductDetail, ProductRecord } from '@/records/product'
 
@@ -22,7 +22,8 @@ function incoming({ product, guigelist = {}, ...detail }: ProductDetail): Produc
 /** Lets the staff choose specification and quantity of a product, for a customer or, with `stocks`, for their stock. */
 export function chooseGood(page: OpenPage, { id }: ProductRecord, stocks = false) {
   const read = (detail: ProductDetail) => (stocks ? incoming(forOthers(detail)) : forOthers(detail))
-  return openBuydialog(page, { proid: id, btntype: 1, needaddcart: false, read })
+  const contact = () => App.error('该商品还没有定价')
+  return openBuydialog(page, { proid: id, btntype: 1, needaddcart: false, read, contact })
 }
 
 /** A product as a page takes it that has sent the staff to choose one. */

@@ -5,6 +5,7 @@ import { drawForTest } from '@/app/draw-for-test'
 import type { DialogLine } from '@/components/goods/selling-lines/buying'
 import type { ProductDetail, SpecRecord } from '@/records/product'
 import Buydialog from './buydialog.vue'
+import DishDialog from './dish/buydialog-restaurant.vue'
 
 // No member has a prescription.
 vi.spyOn(App, 'post').mockResolvedValue(undefined)
@@ -55,4 +56,32 @@ it.each<[DialogLine, string]>([
   gold!.click()
   await nextTick()
   expect(screen.querySelector('input')!.value).toBe(num)
+})
+
+it.each([
+  ['one combination is not served', ['1,0'], '米饭 大份'],
+  ['the other can only be reached through some that are not', ['1,0', '0,1'], '面条 小份'],
+  ['only the last one is served', ['0,0', '1,0', '0,1'], '面条 小份'],
+])('dishes: when %s', async (_, not_selected, chosen) => {
+  const items = (titles: string[]) => titles.map((title, k) => ({ k, title }))
+  const spec = { id: 1, name: '', sell_price: 9, stock: 9 }
+  const detail = {
+    product: { id: 1, name: '', pic: '', sell_price: 9 },
+    guigedata: [
+      { k: 0, title: '主食', items: items(['米饭', '面条']) },
+      { k: 1, title: '份量', items: items(['大份', '小份']) },
+    ],
+    guigelist: { '0,0': spec, '0,1': spec, '1,0': spec, '1,1': spec },
+    not_selected,
+  }
+  const screen = drawForTest(DishDialog, { line: 'restaurant_shop', proid: 1, detail })
+  const chips = [...screen.querySelectorAll<HTMLElement>('[role="radio"]')]
+  const tap = async (title: string) => {
+    chips.find(({ textContent }) => textContent?.trim() === title)!.click()
+    await nextTick()
+  }
+  await tap('面条')
+  if (not_selected.length > 1) await tap('小份')
+  const marked = chips.filter((chip) => chip.getAttribute('aria-checked') === 'true')
+  expect(marked.map(({ textContent }) => textContent?.trim()).join(' ')).toBe(chosen)
 })

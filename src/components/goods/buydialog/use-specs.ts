@@ -24,9 +24,13 @@ export function useSpecs({ product, guigedata, guigelist }: ProductDetail, ggid?
   const ks = computed(() => keyOf(ggselected.value))
   const nowguige = computed<SpecRecord>(() => guigelist?.[ks.value] ?? unlisted)
 
-  /** The key of the choice with another item in this dimension. */
-  function ksWith(dimension: number, item: number): string {
-    return keyOf(ggselected.value.map((chosen, place) => (place === dimension ? item : chosen)))
+  /** The key of the choice with another item in this dimension, and perhaps in a second one. */
+  function ksWith(dimension: number, item: number, second?: number, other = 0): string {
+    return keyOf(
+      ggselected.value.map((chosen, place) =>
+        place === dimension ? item : place === second ? other : chosen,
+      ),
+    )
   }
 
   /** Items keep their keys when one before them is taken out. */

@@ -27,7 +27,7 @@ export function plus(num: number, { stock = Infinity, most }: Limits): Bound {
 }
 
 export function minus(num: number, { least, optional }: Limits): Bound {
-  if (optional && num <= 1) return { num: 0 }
+  if (optional && (num <= 1 || num < least.num)) return { num: 0 }
   if (num > least.num) return { num: num - 1 }
   return { num, told: least.num > 1 ? least.told : undefined }
 }

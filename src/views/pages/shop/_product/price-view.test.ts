@@ -39,6 +39,7 @@ const type = (price_show_type: string) => ({ sysset: { price_show_type } })
 it.each<[string, Partial<ShopProduct>, Partial<ProductAnswer>, string?]>([
   ['￥39.00 (￥59.00)', {}, {}],
   ['￥39.00', { market_price: '39' }, {}],
+  ['请先登录', { sell_price: '请先登录', min_price: '请先登录', max_price: '请先登录' }, {}],
   ['￥39.00-48.80 /只 (￥59.00起)', { ...span, product_unit: '只' }, {}],
   ['￥0-48.80 (￥59.00起)', { ...span, min_price: 0 }, {}],
   [

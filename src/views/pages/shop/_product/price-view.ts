@@ -41,7 +41,7 @@ function plainView(answer: ProductAnswer, feeWord: string, chosen?: Loose): Pric
   const notes = [noteText(product, 'unit', ''), text, feeOf(answer, feeWord)]
   const dollars = dollarsOf(answer)
   return {
-    price: { tag: '￥', amount: dollars || !isSet(chosen) ? spanOf(answer) : String(chosen) },
+    price: priceOf(dollars || !isSet(chosen) ? spanOf(answer) : String(chosen)),
     dollars,
     notes: (dollars ? [text] : isSet(chosen) ? [] : notes).filter(Boolean),
     market: marketOf(answer),
@@ -64,7 +64,8 @@ function costView(answer: ProductAnswer, chosen?: Loose): PriceView {
   if (same(shopset.hide_sellprice, 0)) {
     const unit = isSet(chosen) ? '' : noteText(product, 'unit', '')
     const amount = String(isSet(chosen) ? chosen : spanOf(answer))
-    view.price = { tag: sellprice_name || '￥', amount, colour: sellprice_color }
+    const price = priceOf(amount)
+    view.price = { ...price, tag: sellprice_name || price.tag, colour: sellprice_color }
     view.notes = [unit, noteText(product, 'text', '')].filter(Boolean)
     view.market = marketOf(answer)
   }
@@ -75,7 +76,7 @@ function costView(answer: ProductAnswer, chosen?: Loose): PriceView {
 function memberView(answer: ProductAnswer, type: number): PriceView {
   const { is_vip, lvprice, level_name = '', sell_price, vip_price = '', min_price } = answer.product
   const dollars = dollarsOf(answer)
-  const price = { tag: '￥', amount: dollars ? spanOf(answer) : String(min_price ?? '') }
+  const price = priceOf(dollars ? spanOf(answer) : String(min_price ?? ''))
   if (isOn(is_vip)) {
     const member = isOn(lvprice) ? { level: level_name, amount: sell_price || 0, own: true } : undefined
     return { price, dollars, member }
@@ -83,6 +84,11 @@ function memberView(answer: ProductAnswer, type: number): PriceView {
   const member =
     type === 2 && isOn(lvprice) ? { level: level_name, amount: vip_price, own: false } : undefined
   return { price, dollars, market: marketOf(answer), member }
+}
+
+/** Guests may be shown words in place of the price, which have no money sign. */
+function priceOf(amount: string) {
+  return { tag: isNaN(parseFloat(amount)) ? '' : '￥', amount }
 }
 
 const isSpan = ({ product: { min_price, max_price } }: ProductAnswer) =>
