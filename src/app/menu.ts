@@ -13,15 +13,17 @@ const places = computed(() =>
 
 /**
  * The place of a page in the operator's bottom menu, or -1. A page keeps it when opened with more options, but another
- * `id` is another page.
+ * `id` is another page. Of several places the one that names most of its options is meant.
  */
 export function menuPlace(path: string, opt: Options): number {
-  return places.value.findIndex(
-    ({ path: own, options }) =>
+  const named = places.value.map(({ path: own, options }) => {
+    const fits =
       own === path &&
       options.every(([key, value]) => opt[key] === value) &&
-      (!opt.id || options.some(([key]) => key === 'id')),
-  )
+      (!opt.id || options.some(([key]) => key === 'id'))
+    return fits ? options.length : -1
+  })
+  return named.indexOf(Math.max(0, ...named))
 }
 
 export function isMenuLink(link: string): boolean {

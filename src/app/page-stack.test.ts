@@ -34,6 +34,12 @@ it('knows its place in the bottom menu, which may name it by an old path', async
   expect(topPage()!.menuindex).toBe(1)
   await goto('/pages/order/orderlist?st=2')
   expect(topPage()!.menuindex).toBe(-1)
+
+  globalData.menudata = { list: [item('/pages/shop/prolist'), item('/pages/shop/prolist?cid=3')] }
+  await goto('/pages/shop/prolist?cid=3')
+  expect(topPage()!.menuindex).toBe(1)
+  await goto('/pages/shop/prolist?cid=4', 'reLaunch')
+  expect(topPage()!.menuindex).toBe(0)
   globalData.menudata = { list: [] }
 })
 

@@ -48,6 +48,17 @@ it('shows a row once that new ones have pushed to the next page', async () => {
   expect([idsOf(list), list.nomore]).toEqual([[1, 2, 3, 4], true])
 })
 
+it('shows it once, too, when pages that are loaded anew repeat it', async () => {
+  answers(1, 1, 2)
+  const list = await open()
+  answers(1, 3, 4)
+  await list.getdata(true)
+  answers(1, 9, 1)
+  answers(1, 1, 2)
+  await list.getdata()
+  expect(idsOf(list)).toEqual([9, 1, 2])
+})
+
 it('takes a refusal for no empty list', async () => {
   answers(1, 1, 2)
   const list = await open()

@@ -161,8 +161,14 @@ export function usePagedList<Row extends object, T extends object = object>(
 
   /** `drawn` rows stand there already. */
   function take(answers: Answer<T>[], first: number, drawn: number) {
-    const found = answers.flatMap(rowsOf)
-    const shown = options.map ? found.map(options.map) : found
+    // What was added meanwhile has pushed rows that stand there already to the next page.
+    const known = new Set(first === 1 ? [] : list.datalist.map(keyOf))
+    const shown = answers.flatMap((answer) => {
+      const rows = options.map ? rowsOf(answer).map(options.map) : rowsOf(answer)
+      const fresh = rows.filter((row) => !known.has(keyOf(row)))
+      fresh.forEach((row) => known.add(keyOf(row)))
+      return fresh
+    })
     if (first === 1) {
       list.answer = answers[0]
       const length = Math.max(drawn, portion)
@@ -171,14 +177,10 @@ export function usePagedList<Row extends object, T extends object = object>(
       list.nodata = !shown.length
       list.nomore = answers.length > 1 && !rowsOf(answers.at(-1)!).length
       list.shownSt = list.st
-    } else if (shown.length) {
-      // What was added meanwhile has pushed rows that stand there already to the next page.
-      const known = new Set(list.datalist.map(keyOf))
-      rest = shown.filter((row) => !known.has(keyOf(row)))
+    } else {
+      rest = shown
       list.nomore = !rest.length
       drawMore()
-    } else {
-      list.nomore = true
     }
     list.pagenum = first + answers.length - 1
     if (first === 1) options.first?.(answers[0])

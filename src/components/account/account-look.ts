@@ -16,7 +16,14 @@ export function lookOf(settings: LoginSettings = {}): Record<string, string | un
     '--code-color': settings.codecolor,
     '--agreement-tip': settings.xytipcolor,
     '--agreement-name': settings.xycolor,
-    ...(isDark(settings.cardcolor) && lightText),
+  }
+}
+
+/** Where on the page a text stands decides how light it has to be. */
+export function textsOf({ bgtype, bgcolor, cardcolor }: LoginSettings = {}) {
+  return {
+    onGround: isOn(bgtype) && isDark(bgcolor) ? lightText : undefined,
+    onCard: isDark(cardcolor) ? lightText : undefined,
   }
 }
 

@@ -40,6 +40,15 @@ it('a store’s shop replaces all that lists go by', () => {
   expect(App.getLocationCache()).toMatchObject({ mendian_isinit: 0, mendian_address: '小满巷' })
 })
 
+it('a store that the member has chosen stays chosen, also when the cache has run out', () => {
+  App.setLocationCacheData({ mendian_id: 4, mendian_isinit: 0 })
+  const shop = answer({ sysset: { mode: 3 }, mendian: { id: 4 } })
+  const place = settlePlace(newestPlace(nowhere), shop)
+  App.removeCache()
+  expect(settlePlace(newestPlace(place), shop)).toMatchObject({ mendian_id: 4, mendian_isinit: 0 })
+  expect(App.getLocationCache('mendian_isinit')).toBe(0)
+})
+
 it('a merchant’s shop remembers the first merchant, every other shop no store', () => {
   settlePlace(nowhere, answer({ sysset: { mode: 1 }, business: { id: 7 } }))
   settlePlace(nowhere, answer({ sysset: { mode: 1 }, business: { id: 8 } }))

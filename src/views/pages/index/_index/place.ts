@@ -13,18 +13,27 @@ export interface Place {
   area: string
   address: string
   mendian_id: number | string
+  /** 1: the store was found without knowing where the member is. One that they have chosen themselves stays. */
+  mendian_isinit: number | string
 }
 
-export const nowhere: Place = { latitude: '', longitude: '', area: '', address: '', mendian_id: 0 }
+export const nowhere: Place = {
+  latitude: '',
+  longitude: '',
+  area: '',
+  address: '',
+  mendian_id: 0,
+  mendian_isinit: 0,
+}
 
 /** What other pages have settled since; what they left open stays. */
 export function newestPlace(place: Place): Place {
-  const { latitude, longitude, area, address, mendian_id } = App.getLocationCache()
+  const { latitude, longitude, area, address, mendian_id, mendian_isinit = 0 } = App.getLocationCache()
   return {
     ...place,
     ...(isSet(latitude) && { latitude, longitude }),
     ...(area && { area, address: address ?? '' }),
-    ...(isSet(mendian_id) && { mendian_id }),
+    ...(isSet(mendian_id) && { mendian_id, mendian_isinit }),
   }
 }
 
@@ -36,9 +45,6 @@ export function shortenArea(sysset: SiteSettings = {}) {
   const kept = regions.length < regionsOfAnArea ? '' : regions.slice(0, regionsOfAnArea).join(',')
   App.setLocationCache('area', kept, lifetime)
 }
-
-const isChosen = (id: unknown) =>
-  same(App.getLocationCache('mendian_id'), id) && same(App.getLocationCache('mendian_isinit'), 0)
 
 /** Keeps for the shop's lists what this answer says, and answers where the member is now. */
 export function settlePlace(place: Place, answer: HomeAnswer): Place {
@@ -55,6 +61,8 @@ export function settlePlace(place: Place, answer: HomeAnswer): Place {
   const { latitude, longitude } = place
   const here = { ...place, area: '', address: '' }
   if (!mendian) return here
+  const isChosen = same(place.mendian_id, mendian.id) && !isOn(place.mendian_isinit)
+  const mendian_isinit = (latitude === '' || longitude === '') && !isChosen ? 1 : 0
   const store = {
     area: '',
     address: '',
@@ -62,8 +70,7 @@ export function settlePlace(place: Place, answer: HomeAnswer): Place {
     longitude,
     mendian_id: mendian.id,
     mendian_name: mendian.name,
-    // 1: found without knowing where the member is. One that they have chosen themselves stays.
-    mendian_isinit: (latitude === '' || longitude === '') && !isChosen(mendian.id) ? 1 : 0,
+    mendian_isinit,
   }
   const community = {
     mendian_address: mendian.address,
@@ -72,5 +79,5 @@ export function settlePlace(place: Place, answer: HomeAnswer): Place {
     headimg: mendian.headimg,
   }
   App.setLocationCacheData(isOn(answer.mendian_upgrade) ? { ...store, ...community } : store, lifetime)
-  return { ...here, mendian_id: mendian.id }
+  return { ...here, mendian_id: mendian.id, mendian_isinit }
 }
