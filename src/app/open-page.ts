@@ -3,7 +3,7 @@ import { act, type ActOptions } from './act'
 import { createFaults, type Fault, type Field, type MarkedFault } from './faults'
 import { globalData } from './global-data'
 import { holdTaps } from './hold-taps'
-import { getopts, getparams, resolvePath, type Options } from './links'
+import { decodeOption, getopts, getparams, resolvePath, type Options } from './links'
 import { menuPlace } from './menu'
 import type { PageEntry } from './page-table'
 import { stack, topPage } from './page-stack'
@@ -209,7 +209,14 @@ export function createPage(path: string, query: string, row: PageEntry, { goto, 
     },
 
     backTo(link) {
-      if (stack.at(-2)?.path === resolvePath(link, path)) page.goback(true)
+      const below = stack.at(-2)
+      // The same path with another id is another page.
+      const isBelow =
+        below?.path === resolvePath(link, path) &&
+        Object.entries(getparams(link)).every(
+          ([key, value]) => decodeOption(below.opt[key]) === decodeOption(value),
+        )
+      if (isBelow) page.goback(true)
       else page.goto(link, 'redirect')
     },
 

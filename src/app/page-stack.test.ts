@@ -86,3 +86,13 @@ it('hands a record to the page below, once', async () => {
   topPage()!.handBack({ id: 4 })
   expect(topPage()!.take()).toEqual({ id: 4 })
 })
+
+it('leads back to the page below when that is the one meant', async () => {
+  await goto('/pages/shop/product?id=1')
+  await goto('/pages/index/login')
+  topPage()!.backTo('/pages/shop/product?id=2')
+  const opened = ['pages/index/index', 'pages/shop/product?id=1', 'pages/shop/product?id=2']
+  await vi.waitFor(() => expect(paths()).toEqual(opened))
+  topPage()!.backTo('/pages/shop/product?id=1')
+  expect(paths()).toEqual(['pages/index/index', 'pages/shop/product?id=1'])
+})
