@@ -89,7 +89,8 @@ it('hands a record to the page below, once', async () => {
 
 it('leads back to the page below when that is the one meant', async () => {
   await goto('/pages/shop/product?id=1')
-  await goto('/pages/index/login')
+  topPage()!.onLoad(() => {})
+  await goto('/pages/shop/search')
   topPage()!.backTo('/pages/shop/product?id=2')
   const opened = ['pages/index/index', 'pages/shop/product?id=1', 'pages/shop/product?id=2']
   await vi.waitFor(() => expect(paths()).toEqual(opened))
