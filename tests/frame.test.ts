@@ -67,11 +67,14 @@ describe('the page stack', () => {
     await customer.arrives('/pages/index/index')
   })
 
-  it('opens a page again after a reload, with a way back', async () => {
-    const customer = await Customer.enter(product)
-    await customer.sees('立即购买')
+  it.each([
+    [product, '立即购买'],
+    ['/pages/index/index?id=8', '限时秒杀'],
+  ])('opens %s again after a reload, with a way back', async (link, words) => {
+    const customer = await Customer.enter(link)
+    await customer.sees(words)
     await customer.screen.reload()
-    await customer.sees('立即购买')
+    await customer.sees(words)
     await customer.press('首页')
     await customer.arrives('/pages/index/index')
   })
