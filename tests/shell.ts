@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs'
 import type { Route } from 'playwright-core'
-import { inject } from 'vitest'
+import { inject, vi } from 'vitest'
 import type { Customer } from './customer'
 
 interface Call {
@@ -71,13 +71,15 @@ export async function openInShell({ context, screen }: Customer, link: string, p
 
   return {
     calls,
-    /** Something happens to the phone that the app listens to. */
+    /** Something happens to the phone; as a real one does, it keeps this until the app listens. */
     async tell(plugin: string, eventName: string, data: object = {}) {
-      const listeners = calls.filter(
-        ({ pluginId, methodName, options }) =>
-          pluginId === plugin && methodName === 'addListener' && options.eventName === eventName,
-      )
-      for (const listener of listeners) await answer(listener, { success: true, save: true, data })
+      const listeners = () =>
+        calls.filter(
+          ({ pluginId, methodName, options }) =>
+            pluginId === plugin && methodName === 'addListener' && options.eventName === eventName,
+        )
+      await vi.waitUntil(() => listeners().length, 10_000)
+      for (const listener of listeners()) await answer(listener, { success: true, save: true, data })
     },
   }
 }

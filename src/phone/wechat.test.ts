@@ -51,6 +51,7 @@ describe('an app that says nothing', () => {
       vi.useFakeTimers()
       const heard = vi.fn()
       leave().then(heard)
+      await vi.dynamicImportSettled()
       await vi.advanceTimersByTimeAsync(60_000)
       expect(heard).not.toHaveBeenCalled()
       document.dispatchEvent(new Event(back))
