@@ -41,8 +41,10 @@ const waysToEarn = [
   ['menu-team', '我的团队', '/activity/commission/myteam'],
   ['menu-new', '分享海报', '/activity/commission/poster'],
   ['menu-set', '小店订单', '/pagesB/wxchannels/downorder'],
+  ['menu-coupon', '小店佣金', '/pagesB/wxchannels/sharerwithdraw'],
   ['menu-seckill', '团队业绩', '/pagesB/teamyejitongji/myteam'],
   ['menu-heart', '线下团队', '/pagesA/xianxia/myteam'],
+  ['menu-score', '奖励发放', '/pagesA/xianxia/commissionlog'],
 ]
 
 /** In the demo everybody may. */

@@ -29,6 +29,8 @@ const groups: Record<string, [icon: string, text: string, link: string][]> = {
     ['menu-sign', '奖金池', '/pagesC/bonuspoolgold/bonuspool'],
     ['menu-seckill', '我的业绩', '/pagesA/rechargeyj/index'],
     ['menu-service', '释放积分', '/pagesC/releasePoints/details'],
+    ['cake', '增值红包', '/pagesB/greenscore/hongbao'],
+    ['menu-group', '线下奖励', '/pagesA/xianxia/membercommissionlog'],
   ],
   报名: [
     ['tent', '报名活动', '/pagesB/huodongbaoming/prolist'],
@@ -132,6 +134,7 @@ const groups: Record<string, [icon: string, text: string, link: string][]> = {
   ],
   生活助手: [
     ['menu-group', '论坛', '/activity/luntan/index'],
+    ['menu-set', '我的发帖', '/activity/luntan/fatielog'],
     ['menu-class', '文章', '/pagesExt/article/artlist'],
     ['menu-new', '每日阅读', '/pagesB/daily/daily'],
     ['menu-service', '帮助中心', '/pagesA/helpnew/lists'],
