@@ -50,7 +50,11 @@ export function chooseItem(items: string[], description = ''): Promise<number | 
   }))
 }
 
-export function askText(title: string, { value = '', placeholder = '', type = 'text' }: TextQuestion) {
+export function askText(
+  title: string,
+  { value = '', placeholder = '', type = 'text' }: TextQuestion,
+  takes: (text: string) => Promise<boolean>,
+) {
   const text = ref(value)
   const isAmount = type === 'amount' || type === 'count'
   const amountNow = (typed: string) => amountTyped(typed, type === 'count') ?? text.value
@@ -73,7 +77,13 @@ export function askText(title: string, { value = '', placeholder = '', type = 't
       title,
       confirmButtonText: '确定',
       showCancelButton: true,
-      onConfirm: () => done(isAmount ? amountMeant(text.value) : text.value.trim()),
+      async beforeClose(action: string) {
+        if (action !== 'confirm') return true
+        const answer = isAmount ? amountMeant(text.value) : text.value.trim()
+        const isTaken = await takes(answer)
+        if (isTaken) done(answer)
+        return isTaken
+      },
     }),
     { slots: { default: field } },
   )

@@ -1,3 +1,5 @@
+import type { Ref } from 'vue'
+
 type Controls = typeof import('./dialog-controls')
 let loading: Promise<Controls> | undefined
 
@@ -31,15 +33,25 @@ export function chooseItem(items: string[], description?: string): Promise<numbe
 
 export interface TextQuestion {
   placeholder?: string
-  /** What stands in the field at first. */
-  value?: string
+  /** What stands in the field at first. A ref also keeps what was typed when the member gives up. */
+  value?: string | Ref<string>
   /** A `count` has no decimals, an `amount` two at most. */
   type?: 'text' | 'amount' | 'count' | 'tel' | 'password' | 'textarea'
+  /** An empty text isn't taken: the placeholder says once more what is wanted. */
+  needed?: boolean
+  /** What else is wrong with a text, in words or just true: the question stays open. */
+  fault?: (text: string) => TextFault | Promise<TextFault>
 }
+export type TextFault = string | boolean
 
 /** A question with one text field; undefined when the member cancels. */
 export function askText(title: string, question: TextQuestion = {}): Promise<string | undefined> {
-  return once(title, undefined, () => inFront((controls) => controls.askText(title, question)))
+  const takes = async (text: string) => {
+    const fault = (question.needed && !text && question.placeholder) || (await question.fault?.(text))
+    if (typeof fault === 'string') error(fault)
+    return !fault
+  }
+  return once(title, undefined, () => inFront((controls) => controls.askText(title, question, takes)))
 }
 
 /** What the member is being asked now. */

@@ -19,10 +19,10 @@ export async function changePrice(held: Held) {
     value: String(order.totalprice ?? ''),
     placeholder: '请输入价格',
     type: 'amount',
+    needed: true,
   } as const
   const val = await App.askText('修改价格', question)
   if (val === undefined) return
-  if (!val) return App.error('请输入价格')
   const sent = { ...orderKeys(family, order.id), val }
   await changeOrder(held, 'ApiAdminOrder/changePrice', sent, (now) => cents(now?.totalprice) === cents(val))
 }
