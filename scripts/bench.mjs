@@ -85,6 +85,8 @@ async function barePage() {
   const asked = screen.waitForRequest((request) => request.url().includes('ApiIndex/index'))
   await screen.goto(`${address}#${home}`)
   await untilDrawn(screen)
+  // The whole page, not just what is drawn first.
+  await screen.waitForTimeout(500)
   const url = (await asked).url()
   const markup = await screen.evaluate(() => document.getElementById('app').outerHTML)
   const styles = await screen.evaluate(() =>
