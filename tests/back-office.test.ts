@@ -28,6 +28,20 @@ it('staff log in, come back to where they were, and ship what a customer has pai
   await customer.sees(/QN123/)
 })
 
+it('a colleague who was faster closes the form, and the order stands there as it is now', async () => {
+  const customer = await Customer.ready({ member: true })
+  const { datalist } = await customer.ask('ApiTuangou/orderlist', { st: '1', pagenum: 1 })
+  const [{ id }] = datalist as { id: number }[]
+  const staff = await Customer.enter(`/admin/order/tuangouorderdetail?id=${id}`, { staff: 'admin' })
+  await staff.tap(/^发货$/)
+  await staff.fill('请输入或扫描快递单号', 'QN1')
+  const colleague = await Customer.ready({ staff: 'admin' })
+  await colleague.ask('ApiAdminOrder/sendExpress', { type: 'tuangou', orderid: id, express_no: 'QN2' })
+  await staff.tap('确定发货')
+  await staff.sees(/QN2/)
+  await staff.seesNo('确定发货')
+})
+
 it('offers nothing that somebody may not do', async () => {
   const staff = await Customer.enter('/admin/index/index', { staff: 'door' })
   await staff.sees('扫码核销')

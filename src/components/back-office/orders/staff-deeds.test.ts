@@ -20,6 +20,8 @@ it.each<[Partial<StaffOrder>, string]>([
   [{ status: 1, freight_type: 5 }, 'remark verify ship'],
   [{ status: 1, refund_status: '1' }, 'remark refuse accept'],
   [{ status: 1, refund_status: 3 }, 'remark ship'],
+  [{ status: '1', team: { status: '1' } }, 'remark'],
+  [{ status: 1, team: { status: 2 } }, 'remark ship'],
   [{ status: 2 }, 'remark'],
   [{ status: '8' }, 'remark verify'],
   [{ status: 3 }, 'remark remove'],

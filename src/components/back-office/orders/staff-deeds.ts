@@ -7,7 +7,7 @@ import { refundOrder } from './deeds/refund-order'
 import { changePrice, setRemark } from './deeds/remark-and-price'
 import { shipOrder } from './deeds/ship-order'
 import { listLink, orderKeys } from './families'
-import type { StaffOrder } from './staff-order'
+import { waitsForTeam, type StaffOrder } from './staff-order'
 
 /** A thing to do with an order; `couriers` are those that its page has been told. */
 interface DeedRow {
@@ -74,6 +74,7 @@ export type Deeds = (keyof typeof deeds | DeedRow | false)[]
 
 export function staffDeeds(order: StaffOrder): Deeds {
   if (same(order.refund_status, 1)) return ['remark', 'refuse', 'accept']
+  if (waitsForTeam(order)) return ['remark']
   const isFetched = isPickup(order) || same(order.freight_type, 5)
   return [
     'remark',

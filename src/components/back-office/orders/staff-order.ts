@@ -1,4 +1,4 @@
-import { same, toNumber } from '@/app/values'
+import { isOn, same, toNumber } from '@/app/values'
 import { isPickup } from '@/components/orders/line-orders/deeds'
 import type { LineOrderDetail, PickupStore } from '@/records/line-order'
 import type { Loose } from '@/records/loose'
@@ -10,6 +10,8 @@ export interface StaffOrder extends LineOrderDetail {
   member?: { headimg?: string; nickname?: string; tel?: string }
   prolist?: Partial<OrderLineRecord>[] | ''
   remark?: string
+  /** The team of a group purchase: 1 while it has places left, and nothing is handed over. */
+  team?: { status?: Loose } | ''
   /** It goes to a delivery platform with a form, or without one; that platform knows these shops. */
   myt_set?: unknown
   myt_shoplist?: { id: Loose; name?: string }[] | ''
@@ -27,10 +29,13 @@ export interface StaffOrderAnswer<Order extends StaffOrder = StaffOrder> {
   lefttime?: Loose
 }
 
+export const waitsForTeam = ({ status, team }: StaffOrder) => same(status, 1) && !!team && isOn(team.status)
+
 /** How an order stands, from the shop's side. What waits for the staff goes first. */
 export function staffState(order: StaffOrder): string {
   const { status, refund_status } = order
   if (same(refund_status, 1)) return '退款待审核'
+  if (waitsForTeam(order)) return '待成团'
   if (same(status, 1)) return isPickup(order) ? '待提货' : '待发货'
   return { 0: '买家未付款', 2: '已发货', 3: '已完成', 4: '已关闭', 8: '待提货' }[toNumber(status)] ?? ''
 }

@@ -1,4 +1,4 @@
-import { App, findOutcome, isRefused, type Answer, type OpenPage } from '@/app'
+import { App, findOutcome, isRefused, same, type Answer, type OpenPage } from '@/app'
 import type { ActOptions } from '@/app/act'
 import { isAt } from '@/components/orders/line-orders/deeds'
 import { rideKeys, staffDetail, type Family } from '../families'
@@ -11,22 +11,37 @@ export interface Held<Order = StaffOrder> {
   order: Order
 }
 
-/** One of which no more is known than its number. */
-type Named = Held<Pick<StaffOrder, 'id'>>
+/** One of which no more may be known than its number. */
+type Named = Held<Pick<StaffOrder, 'id'> & Partial<StaffOrder>>
 
 /** Whether something has been done, by how the order stands now. There is none once it is deleted. */
 export type IsDone = (order?: StaffOrder) => boolean
 
+export interface ChangeOptions<T = object> extends ActOptions<T> {
+  /**
+   * Closes the form in which it was entered: when it is done, or when somebody else has taken the order on meanwhile.
+   * Any other refusal leaves the form as it is.
+   */
+  close?: () => void
+}
+
 /** Does something to an order, and shows how it stands then. After a lost answer the order itself tells what happened. */
-export function changeOrder<T extends object>(
+export async function changeOrder<T extends object>(
   held: Named,
   endpoint: string,
   sent: object,
   isDone: IsDone,
-  options: ActOptions<T> = {},
+  { close, ...options }: ChangeOptions<T> = {},
 ) {
+  const { page, order } = held
   const lost = () => outcomeOf<T>(() => look(held, isDone))
-  return held.page.act<T>(endpoint, sent, { then: 'reload', refused: 'reload', lost, ...options })
+  async function refused() {
+    if (close && (await look(held, (now) => !same(now?.status, order.status)))) close()
+    await page.getdata()
+  }
+  const answer = await page.act<T>(endpoint, sent, { then: 'reload', refused, lost, ...options })
+  if (answer) close?.()
+  return answer
 }
 
 async function look({ family, order }: Named, isDone: IsDone) {
@@ -48,7 +63,7 @@ export async function outcomeOf<T extends object>(
 export const isSent: IsDone = (order) => !!order && isAt(order, 2, 3)
 
 /** Has somebody fetch an order and bring it. One that still stands as before may have been handed over all the same. */
-export function dispatch(held: Held, endpoint: string, sent: object, options: ActOptions) {
+export function dispatch(held: Held, endpoint: string, sent: object, options: ChangeOptions) {
   const keys = rideKeys(held.family, held.order.id)
   const lost = () => outcomeOf(async () => (await look(held, isSent)) || undefined)
   return changeOrder(held, endpoint, Object.assign(sent, keys), isSent, { lost, ...options })

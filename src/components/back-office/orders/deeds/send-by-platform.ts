@@ -19,8 +19,8 @@ interface Told {
 
 const nothing: Told = { myt_weight: '', myt_remark: '', myt_shop_id: 0 }
 
-/** The same by 麦芽田. `sent` follows in place of a look at the order. */
-export const sendByMaiyatian = (held: Held, told = nothing, sent: 'reload' | (() => void) = 'reload') =>
+/** The same by 麦芽田; `close` closes the form in which it was told. */
+export const sendByMaiyatian = (held: Held, told = nothing, close?: () => void) =>
   dispatch(
     held,
     'ApiAdminOrder/peisong',
@@ -29,6 +29,6 @@ export const sendByMaiyatian = (held: Held, told = nothing, sent: 'reload' | (()
       confirm: '选择麦芽田配送，订单将派单到第三方配送平台，并扣除相应费用，确定要派单吗？',
       success: '1',
       refusal: 'alert',
-      then: sent,
+      close,
     },
   )

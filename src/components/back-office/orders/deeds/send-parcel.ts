@@ -17,15 +17,8 @@ export const askWithout = (parcel: Parcel | Consignment) => {
   return isThere ? undefined : `没有${paper}，确定要发货吗?`
 }
 
-/** Tells the server how an order travels; `sent` closes the form in which that was entered. */
-export function sendParcel(held: Held, parcel: Parcel | Consignment, sent: () => void) {
-  const { page, family, order } = held
-  const keys = { ...orderKeys(family, order.id), ...parcel }
-  return changeOrder(held, 'ApiAdminOrder/sendExpress', keys, isSent, {
-    confirm: askWithout(parcel),
-    then() {
-      sent()
-      page.getdata()
-    },
-  })
+/** Tells the server how an order travels; `close` closes the form in which that was entered. */
+export function sendParcel(held: Held, parcel: Parcel | Consignment, close: () => void) {
+  const sent = { ...orderKeys(held.family, held.order.id), ...parcel }
+  return changeOrder(held, 'ApiAdminOrder/sendExpress', sent, isSent, { confirm: askWithout(parcel), close })
 }

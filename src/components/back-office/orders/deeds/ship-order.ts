@@ -29,7 +29,7 @@ export async function shipOrder(listed: Held, known?: string[]) {
     if (choice === undefined) return
     if (ways[choice]) return ways[choice][1](held)
   }
-  const send = (parcel: Parcel, sent: () => void) => sendParcel(held, parcel, sent)
+  const send = (parcel: Parcel, close: () => void) => sendParcel(held, parcel, close)
   await page.openDialog(CourierForm, { couriers, send })
 }
 
