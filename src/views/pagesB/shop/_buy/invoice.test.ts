@@ -13,8 +13,8 @@ const special = {
 }
 
 it.each([
-  [undefined, person],
-  [undefined, special],
+  [false, person],
+  [false, special],
   ['请填写抬头名称', { ...person, invoice_name: '' }],
   ['请填写公司税号', { ...company, tax_no: '' }],
   ['请填写注册地址', { ...special, address: '' }],

@@ -73,27 +73,16 @@ export function shownEntries(request: InvoiceRequest): InvoiceRequest {
   return { ...newInvoice, invoice_type, name_type, ...Object.fromEntries(shown) }
 }
 
-const address = /^[\w.-]+@[\w.-]+\.[a-z]{2,4}$/i
-
 export function isMail(text: string): boolean {
-  return address.test(text)
+  return /^[\w.-]+@[\w.-]+\.[a-z]{2,4}$/i.test(text)
 }
 
-const isSpecial = ({ invoice_type }: InvoiceRequest) => same(invoice_type, 2)
-
-/** In the order in which they are told. */
-const faults: [fault: Fault, has: (request: InvoiceRequest) => boolean][] = [
-  ['请填写抬头名称', ({ invoice_name }) => !invoice_name],
-  ['请填写公司税号', (request) => (isSpecial(request) || same(request.name_type, 2)) && !request.tax_no],
-  ['请填写注册地址', (request) => isSpecial(request) && !request.address],
-  ['请填写注册电话', (request) => isSpecial(request) && !request.tel],
-  ['请填写开户银行', (request) => isSpecial(request) && !request.bank_name],
-  ['请填写银行账号', (request) => isSpecial(request) && !request.bank_account],
-  [['手机号码有误，请重填', '接收手机'], ({ mobile }) => !!mobile && !isPhone(mobile)],
-  [['邮箱有误，请重填', '接收邮箱'], ({ email }) => !!email && !isMail(email)],
-  [['手机号和邮箱请填写其中一个', '接收手机'], ({ mobile, email }) => !mobile && !email],
-]
-
+/** The first thing that is missing or wrong. */
 export function checkInvoice(request: InvoiceRequest): Fault {
-  return faults.find(([, has]) => has(request))?.[0]
+  const { mobile, email } = request
+  const empty = fieldsOf(request).find(({ key, optional }) => !optional && !request[key])
+  if (empty) return `请填写${empty.label}`
+  if (mobile && !isPhone(mobile)) return ['手机号码有误，请重填', '接收手机']
+  if (email && !isMail(email)) return ['邮箱有误，请重填', '接收邮箱']
+  return !mobile && !email && ['手机号和邮箱请填写其中一个', '接收手机']
 }
