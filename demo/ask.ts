@@ -8,6 +8,8 @@ export type Fields = Record<string, any>
 export interface Ask {
   /** What the client sent, in query or body. */
   data: Fields
+  /** What was posted, without what comes with every request. */
+  posted: Fields
   session: Session
   /** The platform's own address. Pictures do without: "/upload/mug.svg" is sent with its full address. */
   root: string
@@ -36,6 +38,12 @@ export function refuse(msg: string): never {
 export function memberOf({ session }: Ask): Member {
   if (!session.member) throw new Stop({ status: -1, msg: '请先登录' })
   return session.member
+}
+
+/** Whether a list asks for what has this state and holds these words: its tab is sent as `st`. */
+export function isAsked({ data }: Ask, state: unknown, words = ''): boolean {
+  const { st = 'all', keyword = '' } = data
+  return (st === 'all' || String(st) === String(state)) && words.includes(keyword)
 }
 
 const rowsOfAPage = 10

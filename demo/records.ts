@@ -1,4 +1,4 @@
-import { memberOf, refuse, type Ask } from './ask'
+import { isAsked, memberOf, pageOf, refuse, type Answer, type Ask, type Fields } from './ask'
 import type { Member } from './members'
 
 /** A record that has no id yet. */
@@ -28,6 +28,11 @@ export class Records<T extends { id: unknown }> {
 
   change(id: unknown, change: Partial<New<T>>, missing?: string): T {
     return Object.assign(this.find(id, missing), change)
+  }
+
+  /** Changes the record with this id; without one it adds a record, which `fresh` completes. */
+  save(id: unknown, entered: Partial<New<T>>, fresh?: Partial<New<T>>): T {
+    return Number(id) ? this.change(id, entered) : this.add({ ...entered, ...fresh } as New<T>)
   }
 
   remove(id: unknown) {
@@ -72,6 +77,34 @@ export function oneOfMember<T>(make: (member: Member) => T) {
     /** The same with its owners. */
     get entries(): [Member, T][] {
       return [...kept]
+    },
+  }
+}
+
+/**
+ * What the app asks of records that members keep as they enter them: a list, whose tabs are the `status` of its rows, a
+ * form, and to delete one. `key` is the name under which its id is sent then.
+ */
+export function answersOf<T extends { id: unknown }>(records: { of(ask: Ask): Records<T> }, key = 'id') {
+  return {
+    list(ask: Ask): Answer {
+      const isFound = (row: Fields) => isAsked(ask, row.status, Object.values(row).join(' '))
+      return { status: 1, datalist: pageOf(records.of(ask).rows.filter(isFound), ask) }
+    },
+    edit: {
+      get(ask: Ask): Answer {
+        const { id } = ask.data
+        return { status: 1, data: Number(id) ? records.of(ask).find(id) : {} }
+      },
+      post(ask: Ask): Answer {
+        const { id, ...entered } = ask.posted
+        records.of(ask).save(id, entered as Partial<T>)
+        return { status: 1, msg: '保存成功' }
+      },
+    },
+    del(ask: Ask): Answer {
+      records.of(ask).remove(ask.data[key])
+      return { status: 1, msg: '删除成功' }
     },
   }
 }

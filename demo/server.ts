@@ -66,7 +66,7 @@ async function answer(request: IncomingMessage, url: URL, module: string, action
   const session = sessionOf(query.session_id)
   const body =
     request.method === 'POST' ? (JSON.parse((await bodyOf(request)).toString() || '{}') as Fields) : {}
-  const ask: Ask = { data: { ...query, ...body }, session, root: url.origin }
+  const ask: Ask = { data: { ...query, ...body }, posted: body, session, root: url.origin }
   const endpoint = await findEndpoint(module, action)
   const method = request.method === 'POST' ? 'post' : 'get'
   let result: Answer

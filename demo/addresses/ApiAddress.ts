@@ -1,4 +1,5 @@
 import { refuse, type Answer, type Ask, type Endpoint } from '../ask'
+import { answersOf } from '../records'
 import { isParent } from '../school/schools'
 import { nearestFirst } from '../merchants/distance'
 import { knownPlaces } from './known-places'
@@ -20,10 +21,7 @@ export function setdefault(ask: Ask) {
   return { status: 1 }
 }
 
-export function del(ask: Ask) {
-  addresses.of(ask).remove(ask.data.addressid)
-  return { status: 1, msg: '删除成功' }
-}
+export const { del } = answersOf(addresses, 'addressid')
 
 export const addressadd: Endpoint = {
   get(ask) {

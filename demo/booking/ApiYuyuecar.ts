@@ -1,4 +1,5 @@
 import { type Ask, type Endpoint } from '../ask'
+import { answersOf } from '../records'
 import { cars } from './cars'
 
 const typedata = ['轿车', 'SUV', 'MPV']
@@ -16,10 +17,7 @@ export function setdefault(ask: Ask) {
   return { status: 1 }
 }
 
-export function del(ask: Ask) {
-  cars.of(ask).remove(ask.data.carid)
-  return { status: 1, msg: '删除成功' }
-}
+export const { del } = answersOf(cars, 'carid')
 
 export const caradd: Endpoint = {
   get(ask) {
@@ -30,8 +28,7 @@ export const caradd: Endpoint = {
     const { carid, number, type, color, name, tel } = ask.data
     const own = cars.of(ask)
     const entry = { number, type, typename: typedata[type], color, name, tel }
-    if (carid) own.change(carid, entry)
-    else own.add({ ...entry, isdefault: own.rows.length ? 0 : 1 })
+    own.save(carid, entry, { isdefault: own.rows.length ? 0 : 1 })
     return { status: 1, msg: '保存成功' }
   },
 }

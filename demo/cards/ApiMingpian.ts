@@ -2,7 +2,7 @@ import type { BusinessCard } from '@/records/business-card'
 import { memberOf, pageOf, refuse, type Ask, type Fields } from '../ask'
 import type { Member } from '../members'
 import { block } from '../pages/blocks'
-import { ofAll, ofMember } from '../records'
+import { answersOf, ofAll, ofMember } from '../records'
 
 interface Visitor {
   id: number
@@ -120,10 +120,7 @@ export function favorite(ask: Ask) {
   return { status: 1, data: pageOf(rows, ask), field_list2: { tel, address } }
 }
 
-export function delfavorite(ask: Ask) {
-  kept.of(ask).remove(ask.data.id)
-  return { status: 1, msg: '删除成功' }
-}
+export const { del: delfavorite } = answersOf(kept)
 
 export function applySeeaddfields(ask: Ask) {
   visit(cards.find(ask.data.id).readers, memberOf(ask)).isapply = 1

@@ -1,6 +1,6 @@
 import { memberOf, pageOf, refuse, type Ask } from '../ask'
 import { specWith } from '../goods/specs'
-import { ofMember } from '../records'
+import { answersOf, ofMember } from '../records'
 import { secondsOf, timeText } from '../texts'
 
 interface SharedOrder {
@@ -80,10 +80,7 @@ export function shareRecord(ask: Ask) {
   }
 }
 
-export function del(ask: Ask) {
-  shared.of(ask).remove(ask.data.orderid)
-  return { status: 1, msg: '删除成功' }
-}
+export const { del } = answersOf(shared, 'orderid')
 
 export function updateValidityDay(ask: Ask) {
   shared.of(ask).change(ask.data.orderid, { validity_day: Number(ask.data.validity_day) })

@@ -107,8 +107,7 @@ export const yueke: Endpoint = {
     const open = lessonsOf(order).filter(({ status }) => !status).length
     if (!date || !time) refuse('请选择开课日期')
     if (!id && open >= order.surpluskechengnum) refuse('剩余课程都已安排')
-    if (id) lessons.change(id, { date, time })
-    else lessons.add({ orderid: order.id, date, time, status: 0 })
+    lessons.save(id, { date, time }, { orderid: order.id, status: 0 })
     order.yy_time = `${date} ${time}`
     return { status: 1, msg: '设置成功' }
   },

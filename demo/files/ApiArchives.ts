@@ -1,5 +1,5 @@
-import { pageOf, type Ask } from '../ask'
-import { ofMember } from '../records'
+import { type Ask } from '../ask'
+import { answersOf, ofMember } from '../records'
 
 /** What a store has noted down of each member. */
 const files = ofMember(() => [
@@ -11,7 +11,7 @@ const formcontent = [
   { key: 'input', val1: '建议', val12: 1 },
 ]
 
-export const index = (ask: Ask) => ({ status: 1, datalist: pageOf(files.of(ask).rows, ask) })
+export const { list: index } = answersOf(files)
 
 export const detail = (ask: Ask) => ({
   status: 1,

@@ -47,8 +47,7 @@ export const expendEdit: Endpoint = {
     const { bid, un: adminname } = staffOf(ask, 'finance')
     const { id, cid, money, remark } = ask.data
     const entry = { cid: Number(cid), money: Number(money).toFixed(2), remark }
-    if (Number(id)) expenses.change(id, entry)
-    else expenses.add({ ...entry, bid, adminname, createtime: timeText().slice(0, 16) })
+    expenses.save(id, entry, { bid, adminname, createtime: timeText().slice(0, 16) })
     return { status: 1, msg: '保存成功' }
   },
 }

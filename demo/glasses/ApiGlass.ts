@@ -1,6 +1,6 @@
 import type { VisionRecord } from '@/records/vision'
 import { pageOf, type Ask } from '../ask'
-import { ofMember } from '../records'
+import { answersOf, ofMember } from '../records'
 
 const vision = ['0.5', '0.6', '0.8', '1.0', '1.2', '1.5']
 const types = ['', '近视', '远视', '远近两用']
@@ -32,15 +32,10 @@ export function add(ask: Ask) {
 }
 
 export function save(ask: Ask) {
-  const { id, ...record } = ask.data
-  const own = records.of(ask)
-  const saved = Number(id) ? own.change(id, record) : own.add(record as VisionRecord)
-  return { status: 1, id: saved.id, msg: '保存成功' }
+  const { id, ...record } = ask.posted
+  return { status: 1, id: records.of(ask).save(id, record).id, msg: '保存成功' }
 }
 
-export function del(ask: Ask) {
-  records.of(ask).remove(ask.data.id)
-  return { status: 1, msg: '删除成功' }
-}
+export const { del } = answersOf(records)
 
 export const set = (ask: Ask) => ({ status: 1, data: texts[ask.data.field] ?? '' })

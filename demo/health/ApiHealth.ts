@@ -2,7 +2,7 @@ import type { AssessmentRecord } from '@/records/health'
 import { pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
 import { nearestFirst } from '../merchants/distance'
 import { merchants } from '../merchants/merchants'
-import { ofMember, oneOfMember } from '../records'
+import { answersOf, ofMember, oneOfMember } from '../records'
 import { timeText } from '../texts'
 
 const options = ['从不', '偶尔', '经常', '几乎每天'].map((name, id) => ({ id, name }))
@@ -69,4 +69,4 @@ export const question: Endpoint = {
 
 export const result = (ask: Ask) => ({ status: 1, data: records.of(ask).find(ask.data.id) })
 
-export const record = (ask: Ask) => ({ status: 1, datalist: pageOf(records.of(ask).rows, ask) })
+export const { list: record } = answersOf(records)

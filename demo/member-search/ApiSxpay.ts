@@ -1,5 +1,5 @@
-import { pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
-import { ofMember } from '../records'
+import { refuse, type Endpoint, type Fields } from '../ask'
+import { answersOf, ofMember } from '../records'
 import { timeText } from '../texts'
 
 interface Application extends Fields {
@@ -17,4 +17,4 @@ export const apply: Endpoint = {
   },
 }
 
-export const myapply = (ask: Ask) => ({ status: 1, datalist: pageOf(applications.of(ask).rows, ask) })
+export const { list: myapply } = answersOf(applications)

@@ -1,4 +1,5 @@
-import { memberOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { memberOf, refuse, type Ask, type Endpoint } from '../ask'
+import { answersOf } from '../records'
 import { yuan } from '../texts'
 import { everyWay, payoutAccounts } from '../wallets/withdrawals'
 import { newReimbursement, reimbursements } from './reimbursements'
@@ -27,9 +28,7 @@ export const index: Endpoint = {
   },
 }
 
-export function recordlist(ask: Ask) {
-  return { status: 1, datalist: pageOf(reimbursements.of(ask).rows, ask) }
-}
+export const { list: recordlist } = answersOf(reimbursements)
 
 export function recorddetail(ask: Ask) {
   return { status: 1, data: reimbursements.of(ask).find(ask.data.id) }

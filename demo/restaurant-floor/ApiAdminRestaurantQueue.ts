@@ -99,8 +99,7 @@ export const categoryEdit: Endpoint = {
     if (!name || !code) refuse('请输入队列名称和前缀')
     if (!(seat_min > 0 && seat_max >= seat_min)) refuse('请输入正确的座位数')
     const entered = { name, code, seat_min, seat_max, sort, status: Number(status) }
-    if (Number(id)) categories.change(id, entered)
-    else categories.add({ ...entered, bid, minutes: 10, guests: 0 })
+    categories.save(id, entered, { bid, minutes: 10, guests: 0 })
     return { status: 1, msg: '保存成功' }
   },
 }

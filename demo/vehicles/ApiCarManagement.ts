@@ -1,7 +1,7 @@
 import type { RegisteredVehicle } from '@/records/vehicle'
-import { memberOf, pageOf, type Ask, type Endpoint } from '../ask'
+import { memberOf, type Ask } from '../ask'
 import { askToPay } from '../payment/pay-orders'
-import { ofMember } from '../records'
+import { answersOf, ofMember } from '../records'
 
 const vehicles = ofMember<RegisteredVehicle & { id: number }>(() => [
   {
@@ -11,11 +11,7 @@ const vehicles = ofMember<RegisteredVehicle & { id: number }>(() => [
   },
 ])
 
-export const vehicleList = (ask: Ask) => ({ status: 1, datalist: pageOf(vehicles.of(ask).rows, ask) })
-
-export function edit(ask: Ask) {
-  return { status: 1, data: ask.data.id ? vehicles.of(ask).find(ask.data.id) : '' }
-}
+export const { list: vehicleList, edit, del } = answersOf(vehicles)
 
 export function save(ask: Ask) {
   const { id, info } = ask.data
@@ -31,16 +27,4 @@ export function save(ask: Ask) {
   return done
 }
 
-export function del(ask: Ask) {
-  vehicles.of(ask).remove(ask.data.id)
-  return { status: 1, msg: '删除成功' }
-}
-
-export const vehicleSettime: Endpoint = {
-  get: edit,
-  post(ask) {
-    const { id, ...dates } = ask.data
-    vehicles.of(ask).change(id, dates)
-    return { status: 1, msg: '设置成功' }
-  },
-}
+export const vehicleSettime = edit

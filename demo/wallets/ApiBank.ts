@@ -1,4 +1,5 @@
 import { refuse, type Ask, type Endpoint } from '../ask'
+import { answersOf } from '../records'
 import { cards } from './cards'
 
 export function banklist(ask: Ask) {
@@ -11,19 +12,16 @@ export function setdefault(ask: Ask) {
   return { status: 1 }
 }
 
-export function del(ask: Ask) {
-  cards.of(ask).remove(ask.data.addressid)
-  return { status: 1, msg: '删除成功' }
-}
+const { edit, del } = answersOf(cards, 'addressid')
+export { del }
 
 export const bankadd: Endpoint = {
-  get: (ask) => ({ status: 1, data: ask.data.id ? cards.of(ask).find(ask.data.id) : {} }),
+  get: edit.get,
   post(ask) {
     const { id, bankname, bankcarduser, bankcardnum, area, address } = ask.data
     if (!bankname || !bankcarduser || !bankcardnum) refuse('请填写完整信息')
     const entered = { bankname, bankcarduser, bankcardnum, area, address }
-    if (id) cards.of(ask).change(id, entered)
-    else cards.of(ask).add({ ...entered, isdefault: cards.of(ask).rows.length ? 0 : 1 })
+    cards.of(ask).save(id, entered, { isdefault: cards.of(ask).rows.length ? 0 : 1 })
     return { status: 1, msg: '保存成功' }
   },
 }

@@ -43,9 +43,9 @@ export function removeButton(
   return { text: '删除', look: 'plain', run: () => void page.act(`${module}/del`, { [key]: id }, options) }
 }
 
-/** Leads to where the record is edited. */
-export const editButton = (page: OpenPage, link: string): OrderButton => ({
+/** Leads to the form in which the record is edited. */
+export const editButton = (page: OpenPage, form: string, { id }: { id: Loose }): OrderButton => ({
   text: '编辑',
   look: 'plain',
-  run: () => page.goto(link),
+  run: () => page.goto(`${form}${form.includes('?') ? '&' : '?'}id=${id}`),
 })

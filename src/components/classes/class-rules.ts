@@ -20,15 +20,9 @@ export function placesLeft(one: Pick<ClassRecord, 'yuyue_model' | 'leftnum'>): s
 /** Lessons of one's own can always be booked. */
 export const isOver = (one: ClassRecord) => !isPrivate(one) && isOn(one.isend)
 
-export const classTabs: [st: string, label: string][] = [
-  ['all', '全部'],
-  ['0', '待付款'],
-  ['1', '已付款'],
-  ['3', '已完成'],
-  ['4', '已取消'],
-]
+export const classTabs = { 0: '待付款', 1: '已付款', 3: '已完成', 4: '已取消' }
 
-export const coachTabs = classTabs.filter(([st]) => ['all', '1', '3'].includes(st))
+export const coachTabs = { 1: '已付款', 3: '已完成' }
 
 /** On the order's own page there is a way to its lessons too. */
 export const orderDeeds = (order: ClassOrder): Deeds => [

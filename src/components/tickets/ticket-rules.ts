@@ -26,13 +26,7 @@ export function stateOf({ status, payorderid, paystatus }: TicketRecord): keyof 
 
 export const stateWords = (ticket: TicketRecord): Words => states[stateOf(ticket)]
 
-export const ticketTabs = (done = '已完成'): [st: string, label: string][] => [
-  ['all', '全部'],
-  ['0', '待处理'],
-  ['1', '处理中'],
-  ['2', done],
-  ['10', '待支付'],
-]
+export const ticketTabs = (done = '已完成') => ({ 0: '待处理', 1: '处理中', 2: done, 10: '待支付' })
 
 /** Fields with what was entered. Their keys are their places, also where only some of the form are given. */
 export const valuesOf = (ticket: TicketRecord, fields: FormField[] | Record<string, FormField> | '' = []) =>

@@ -40,14 +40,7 @@ export interface Booking extends LineOrderDetail {
 }
 
 /** The tabs of a list, for customers and staff. */
-export const bookingTabs: [string, string][] = [
-  ['all', '全部'],
-  ['0', '待付款'],
-  ['1', '派单中'],
-  ['2', '待确认'],
-  ['3', '已完成'],
-  ['4', '已取消'],
-]
+export const bookingTabs = { 0: '待付款', 1: '派单中', 2: '待确认', 3: '已完成', 4: '已取消' }
 
 /** How a booking stands. */
 export function bookingState(order: Booking): string {

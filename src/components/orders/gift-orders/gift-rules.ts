@@ -26,12 +26,7 @@ export interface GiftOrder extends LineOrderDetail {
   totalnum?: Loose
 }
 
-export const giftTabs: [string, string][] = [
-  ['all', '全部'],
-  ['0', '待付款'],
-  ['1', '待核销'],
-  ['3', '已核销'],
-]
+export const giftTabs = { 0: '待付款', 1: '待核销', 3: '已核销' }
 
 export function giftState({ status }: Pick<GiftOrder, 'status'>): string {
   return { 0: '待付款', 1: '待核销', 2: '待核销', 3: '已核销', 4: '已关闭' }[toNumber(status)] ?? ''

@@ -23,7 +23,7 @@ it.each<[Partial<GiftOrderDetail>, refunds: number, list: string, page: string]>
 })
 
 it('has a tab for refunds unless the operator takes nothing back', () => {
-  expect([{}, { show_refund: '0' }].map((answer) => tabsOf(answer).length)).toEqual([6, 5])
+  expect([{}, { show_refund: '0' }].map((answer) => '10' in tabsOf(answer))).toEqual([true, false])
 })
 
 it('tells points and money apart from the freight', () => {

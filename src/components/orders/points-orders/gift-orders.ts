@@ -34,16 +34,10 @@ export interface GiftOrderAnswer extends LineOrderAnswer<GiftOrderDetail> {
 const takesBack = (set?: { show_refund?: Loose }) => !same(set?.show_refund, 0)
 
 /** The tabs of the list, without refunds where there are none. */
-export function tabsOf(answer: { show_refund?: Loose }): [st: string, label: string][] {
-  const tabs: [string, string][] = [
-    ['all', '全部'],
-    ['0', '待付款'],
-    ['1', '待发货'],
-    ['2', '待收货'],
-    ['3', '已完成'],
-  ]
-  return takesBack(answer) ? [...tabs, ['10', '退款']] : tabs
-}
+export const tabsOf = (answer: { show_refund?: Loose }) => ({
+  ...{ 0: '待付款', 1: '待发货', 2: '待收货', 3: '已完成' },
+  ...(takesBack(answer) && { 10: '退款' }),
+})
 
 export function listDeeds(order: GiftOrder, answer: { show_refund?: Loose }): Deeds {
   const isOpen = isAt(order, 1, 2)

@@ -5,13 +5,7 @@ import type { Fact } from '@/components/orders/order-parts/fact'
 import type { SignupOrder } from '@/records/event'
 
 /** The member's list and the staff's have the same tabs. */
-export const orderTabs: [string, string][] = [
-  ['all', '全部'],
-  ['0', '待付款'],
-  ['1', '待使用'],
-  ['3', '已完成'],
-  ['4', '已取消'],
-]
+export const orderTabs = { 0: '待付款', 1: '待使用', 3: '已完成', 4: '已取消' }
 
 export function orderState({ status }: SignupOrder): string {
   return { 0: '待付款', 1: '待使用', 3: '已完成', 4: '订单已关闭' }[toNumber(status)] ?? ''

@@ -21,13 +21,7 @@ export function tourPrices(answer: TourCheckout, choice: LineChoice, reduction: 
   return { goods, freight, total: Math.max(0, goods - cents(reduction)) + freight }
 }
 
-export const tourTabs: [string, string][] = [
-  ['all', '全部'],
-  ['0', '待付款'],
-  ['1', '待参加'],
-  ['3', '已完成'],
-  ['10', '退款'],
-]
+export const tourTabs = { 0: '待付款', 1: '待参加', 3: '已完成', 10: '退款' }
 
 export function tourState(order: Pick<LineOrderRecord, 'status' | 'refund_status'>): string {
   if (isAt(order, 1) && same(order.refund_status, 1)) return '退款审核中'

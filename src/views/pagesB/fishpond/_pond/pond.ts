@@ -47,12 +47,7 @@ export function tapPlace(chosen: PondPlace['id'][], id: PondPlace['id'], most = 
   return others.length < chosen.length ? others : [...others, id].slice(-most)
 }
 
-export const pondTabs: [string, string][] = [
-  ['all', '全部'],
-  ['0', '待付款'],
-  ['3', '已完成'],
-  ['10', '退款'],
-]
+export const pondTabs = { 0: '待付款', 3: '已完成', 10: '退款' }
 
 export const pondState = ({ status }: Pick<LineOrderRecord, 'status'>) =>
   ['待付款', '使用中', '', '已到期', '已关闭'][toNumber(status)] ?? ''

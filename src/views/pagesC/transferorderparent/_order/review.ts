@@ -16,16 +16,9 @@ export interface HandedOrder extends OrderRecord {
   address?: string
 }
 
-const states = [
-  ['0', '待审核'],
-  ['1', '已通过'],
-  ['2', '已驳回'],
-] as [st: string, word: string][]
+export const states: Record<string, string> = { 0: '待审核', 1: '已通过', 2: '已驳回' }
 
-export const tabs = [['all', '全部'], ...states] as [st: string, word: string][]
-
-export const stateOf = ({ check_status }: HandedOrder) =>
-  states.find(([st]) => same(st, check_status))?.[1] ?? ''
+export const stateOf = ({ check_status }: HandedOrder) => states[String(check_status)] ?? ''
 
 export function buttonsOf(page: OpenPage, { id, check_status }: HandedOrder): OrderButton[] {
   if (!same(check_status, 0)) return []

@@ -1,16 +1,11 @@
-import { same } from '@/app/values'
 import { isAt, type Deeds } from '@/components/orders/line-orders/deeds'
 import { trackLink } from '@/components/orders/order-parts/track-link'
 import type { ErrandOrder } from '@/records/errand'
 
-const states = ['待付款', '待接单', '配送中', '已完成', '已关闭']
+export const errandTabs = { 0: '待付款', 1: '待接单', 2: '配送中', 3: '已完成' }
+const states: Record<string, string> = { ...errandTabs, 4: '已关闭' }
 
-export const errandState = ({ status }: ErrandOrder) => states.find((_, state) => same(state, status)) ?? ''
-
-export const errandTabs: [st: string, label: string][] = [
-  ['all', '全部'],
-  ...states.slice(0, 4).map((label, st): [string, string] => [String(st), label]),
-]
+export const errandState = ({ status }: ErrandOrder) => states[String(status)] ?? ''
 
 export function errandDeeds(order: ErrandOrder): Deeds {
   if (isAt(order, 0)) return ['close', 'pay']
