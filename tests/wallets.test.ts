@@ -6,8 +6,7 @@ it('tops up the balance and pays it out to a new account, once for each time tha
   const shown = (money: string) =>
     expect.poll(() => customer.front.locator('.balance').innerText()).toContain(money)
 
-  // Who pays 100 gets 5 more.
-  await customer.front.getByText('100', { exact: true }).tap()
+  await customer.tap('100元 送5元')
   await customer.tap('立即充值')
   await customer.sees('需支付金额')
   await customer.tap('微信支付')

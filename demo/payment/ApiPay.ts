@@ -24,8 +24,8 @@ export function cancelpay(ask: Ask) {
 /** A friend may pay for somebody, though only at once and in money. */
 function offer({ data }: Ask, payOrder: PayOrder, member: Member) {
   const isOwn = payOrder.member === member
-  const { id, money, score, orders } = payOrder
-  const balance = member.funds.money
+  const { id, money, score, orders, fromOutside } = payOrder
+  const balance = fromOutside ? 0 : member.funds.money
   const isForOrder = isOwn && orders.length > 0
   // Points can only be paid by the member, and at once.
   const canWait = isForOrder && !score
@@ -37,7 +37,7 @@ function offer({ data }: Ask, payOrder: PayOrder, member: Member) {
     wxpay: 1,
     wxpay_type: 0,
     alipay: 1,
-    moneypay: 1,
+    moneypay: fromOutside ? 0 : 1,
     iscombine: balance > 0 && balance < money ? 1 : 0,
     cancod: canWait && isDelivered ? 1 : 0,
     codtxt: '货到付款',

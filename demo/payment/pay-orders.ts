@@ -23,6 +23,8 @@ export interface PayOrder {
   score: number
   orders: Payable[]
   paid: boolean
+  /** The balance is topped up, so it can't pay. */
+  fromOutside?: boolean
   /** Where a payment leads; unless said, to the shop's orders. */
   tourl?: string
   /** What a payment brings. */

@@ -28,7 +28,8 @@ const rechargeOf = (fund: Fund, name: string, log: string): Endpoint => ({
     if (!(money > 0)) refuse('请输入充值金额')
     const give = offers.find((offer) => offer.money === money)?.give ?? 0
     const then = () => earn(member, fund, money + give, '充值')
-    return { status: 1, payorderid: askToPay(member, { title: `${name}充值`, money, tourl: log, then }) }
+    const asked = { title: `${name}充值`, money, tourl: log, then, fromOutside: fund === 'money' }
+    return { status: 1, payorderid: askToPay(member, asked) }
   },
 })
 
