@@ -29,7 +29,6 @@ export default defineConfig({
           globalSetup: 'tests/serve.ts',
           testTimeout: 60_000,
           hookTimeout: 60_000,
-          retry: Number(process.env.RETRIES ?? 0),
           // A busy machine is slow, not wrong.
           expect: { poll: { timeout: 10_000 } },
           // A worker keeps its browser from file to file.

@@ -297,10 +297,13 @@ async function film(url: string) {
   const canvas = document.createElement('canvas')
   Object.assign(canvas, { width: 1280, height: 720 })
   const pen = canvas.getContext('2d')!
+  // No hand holds a phone quite still, and some codes can't be read from just one distance.
+  let size = 500
   setInterval(() => {
+    size = size < 600 ? size + 7 : 500
     pen.fillStyle = '#fff'
     pen.fillRect(0, 0, 1280, 720)
-    pen.drawImage(picture, 350, 70, 580, 580)
+    pen.drawImage(picture, 640 - size / 2, 360 - size / 2, size, size)
   }, 50)
   navigator.mediaDevices.getUserMedia = () => Promise.resolve(canvas.captureStream(20))
 }
