@@ -42,7 +42,7 @@ it('gets money back for a part of an order', async () => {
   await customer.sees('退款编号')
   await customer.screen.reload()
   await customer.tap('填写退货物流')
-  await customer.fill('请输入快递单号', 'TH123')
+  await customer.fill('快递单号', 'TH123')
   await customer.confirm()
   await customer.sees('审核通过,已寄回')
 })

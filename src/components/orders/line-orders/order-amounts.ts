@@ -3,6 +3,7 @@ import { filled, isOn, isSet, toNumber } from '@/app/values'
 import type { LineOrderAnswer, LineOrderDetail } from '@/records/line-order'
 import { isAt, isPickup } from './deeds'
 import type { Fact } from '@/components/orders/order-parts/fact'
+import { refundState } from './order-states'
 
 /** How the amounts of some lines differ. */
 interface Reckoned {
@@ -19,7 +20,6 @@ export function amountText(amount: unknown, dollars?: unknown): string {
 }
 
 const states = ['未付款', '', '已发货', '已收货', '已关闭']
-const refundStates = ['', '审核中', '已退款', '已驳回']
 
 /** What the order costs, line by line as the server says it. */
 export function orderAmounts(
@@ -46,11 +46,7 @@ export function orderAmounts(
     ['已退款', `￥${order.tuimoney}`, prepaid && has(order.tuimoney)],
     ['实付金额', amountText(order.real_price, dollars(order.usd_real_price)), prepaid && has(order.tuimoney)],
     ['订单状态', isAt(order, 1) ? paidState : states[toNumber(order.status)]],
-    [
-      '退款状态',
-      [refundStates[toNumber(order.refund_status)], filled`￥${order.refund_money}`].filter(Boolean).join(),
-      has(order.refund_status),
-    ],
+    ['退款状态', refundState(order)],
     ['退款原因', order.refund_reason, detailed && has(order.refund_status)],
     ['审核备注', order.refund_checkremark, detailed],
     ['到期时间', timeText(end, 'Y-m-d H:i'), detailed && isOn(order.isfuwu)],

@@ -41,6 +41,12 @@ export function refundWords(order: Pick<LineOrderRecord, 'refund_status' | 'refu
   return ['', `退款中${amount}`, `已退款${amount}`, '退款申请已驳回'][toNumber(order.refund_status)] ?? ''
 }
 
+/** The same among the amounts of an order: "审核中,￥5.00". */
+export function refundState(order: Pick<LineOrderRecord, 'refund_status' | 'refund_money'>): string {
+  const word = ['', '审核中', '已退款', '已驳回'][toNumber(order.refund_status)]
+  return word && toNumber(order.refund_money) > 0 ? `${word},￥${order.refund_money}` : (word ?? '')
+}
+
 /** What was paid for an order, and what comes back. */
 export function paidRows(order: LineOrderDetail): Fact[] {
   const rows: Fact[] = [

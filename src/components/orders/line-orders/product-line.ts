@@ -1,4 +1,6 @@
+import { toList, toNumber } from '@/app/values'
 import type { LineOrderRecord } from '@/records/line-order'
+import type { Loose } from '@/records/loose'
 import type { OrderLineRecord } from '@/records/order'
 
 /** The one product that most orders hold, as `OrderLine` draws it. */
@@ -9,3 +11,7 @@ export const productLine = (order: LineOrderRecord): Partial<OrderLineRecord> =>
   sell_price: order.sell_price,
   num: order.num ?? 1,
 })
+
+/** How many pieces an order of several goods holds. */
+export const piecesIn = ({ prolist }: { prolist?: { num?: Loose }[] | '' }): number =>
+  toList(prolist).reduce((sum, { num }) => sum + toNumber(num), 0)

@@ -1,4 +1,4 @@
-import { isOn, same, toList, toNumber } from '@/app/values'
+import { isOn, same } from '@/app/values'
 import { isAt, isPickup, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
 import { nextWords } from '@/components/orders/line-orders/order-states'
 import type { OrderLineRecord } from '@/records/order'
@@ -35,6 +35,3 @@ export const itemLine = (item: PackageItem): Partial<OrderLineRecord> => ({
   proid: item.gg_proid,
   name: item.name || item.gg_proname,
 })
-
-export const piecesIn = ({ prolist }: PackageOrder) =>
-  toList(prolist).reduce((sum, { num }) => sum + toNumber(num), 0)

@@ -1,6 +1,8 @@
 import { isSet, same, toList, toNumber } from '@/app/values'
 import { paidWords } from '@/components/goods/points-shop/points-price'
 import { isAt, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
+import { refundState } from '@/components/orders/line-orders/order-states'
+import { piecesIn } from '@/components/orders/line-orders/product-line'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import type { LineOrderAnswer, LineOrderDetail, LineOrderRecord } from '@/records/line-order'
 import type { PointsPrice } from '@/records/points-good'
@@ -77,18 +79,15 @@ export function giftsOf(
 /** With the number of its gifts, which lists tell. */
 export const counted = (order: GiftOrder) => ({
   ...order,
-  num: order.num ?? giftsOf(order).reduce((sum, { num }) => sum + toNumber(num), 0),
+  num: order.num ?? piecesIn({ prolist: giftsOf(order) }),
 })
 
 const states = ['未付款', '已付款', '已发货', '已收货', '已关闭']
-const refundStates = ['', '审核中', '已退款', '已驳回']
 
 /** What the order costs, line by line. */
 export function amountsOf(order: GiftOrderDetail): Fact[] {
   const { totalscore, totalmoney, totalprice, refund_status } = order
   const isPickup = same(order.freight_type, 1)
-  const refund = toNumber(refund_status)
-  const refunded = toNumber(order.refund_money) > 0 ? `,￥${order.refund_money}` : ''
   const rows: [label: string, value: unknown, shown?: boolean][] = [
     ['商品金额', paidWords(totalmoney, totalscore)],
     [isPickup ? '服务费' : '运费', `+￥${order.freight_price}`, toNumber(order.freight_price) > 0],
@@ -96,8 +95,8 @@ export function amountsOf(order: GiftOrderDetail): Fact[] {
     [`${isPickup ? '提货' : '配送'}时间`, order.freight_time],
     ['实付款', paidWords(totalprice, totalscore)],
     ['订单状态', states[toNumber(order.status)]],
-    ['退款状态', (refundStates[refund] ?? '') + refunded, refund > 0],
-    ['退款原因', order.refund_reason, refund > 0],
+    ['退款状态', refundState(order)],
+    ['退款原因', order.refund_reason, toNumber(refund_status) > 0],
     ['审核备注', order.refund_checkremark],
   ]
   return rows

@@ -1,5 +1,6 @@
 import { filled, isOn, same, toNumber } from '@/app/values'
 import { t } from '@/app/text'
+import { refundState } from '@/components/orders/line-orders/order-states'
 import type { AmountField, OrderDetail } from './order-detail'
 
 export interface AmountRow {
@@ -26,8 +27,6 @@ const after: typeof before = [
   [() => t('金值') + '抵扣', '-￥', 'goldmoneydec'],
   [() => '抵扣金抵扣', '-￥', 'dedamount_dkmoney'],
 ]
-
-const refundStates = ['', '审核中', '已退款', '已驳回']
 
 function stateWord({ status, paytypeid, express_isbufen }: OrderDetail): string {
   if (same(status, 1)) return same(paytypeid, 4) ? '待发货' : '已支付'
@@ -70,7 +69,7 @@ export function amountRows(order: OrderDetail, dollar = false): AmountRow[] {
   const refunds = `refundlist?orderid=${order.id}`
   if (has('refundingMoneyTotal')) add('退款中', `￥${order.refundingMoneyTotal}`, refunds)
   if (has('refundedMoneyTotal')) add('已退款', `￥${order.refundedMoneyTotal}`, refunds)
-  if (has('refund_status')) add('退款状态', refundStates[toNumber(order.refund_status)] ?? '')
+  add('退款状态', refundState({ refund_status: order.refund_status }))
   if (has('balance_price')) {
     add('尾款', `￥${order.balance_price}`)
     add('尾款状态', isOn(order.balance_pay_status) ? '已支付' : '未支付')

@@ -1,6 +1,7 @@
 import { t, timeText } from '@/app/text'
 import { filled, isSet, same, toList, toNumber } from '@/app/values'
 import { paidWords } from '@/components/goods/points-shop/points-price'
+import { refundState } from '@/components/orders/line-orders/order-states'
 import type { OrderLineRecord } from '@/records/order'
 import type { PointsPrice } from '@/records/points-good'
 import type { VerificationRecord } from '@/records/verification'
@@ -139,19 +140,11 @@ const times = (record: VerificationRecord): Fact[] => [
   ['收货时间', same(record.status, 3) && timeText(record.collect_time)],
 ]
 
-function refund({
-  refund_status,
-  refund_money,
-  refund_reason,
-  refund_checkremark,
-}: VerificationRecord): Fact[] {
-  const state = ['', '审核中', '已退款', '已驳回'][toNumber(refund_status)]
-  return [
-    ['退款状态', state && [state, filled`￥${refund_money}`].filter(Boolean).join()],
-    ['退款原因', state && refund_reason],
-    ['审核备注', refund_checkremark],
-  ]
-}
+const refund = (record: VerificationRecord): Fact[] => [
+  ['退款状态', refundState(record)],
+  ['退款原因', refundState(record) && record.refund_reason],
+  ['审核备注', record.refund_checkremark],
+]
 
 /** `amount` where `counts` says that there is one. */
 const less = (amount: unknown, counts: unknown) => toNumber(counts) > 0 && filled`-￥${amount}`

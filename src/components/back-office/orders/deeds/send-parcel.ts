@@ -1,6 +1,6 @@
+import type { Parcel } from '@/components/orders/courier-form.vue'
 import { orderKeys } from '../families'
 import { changeOrder, isSent, type Held } from './change-order'
-import type { Parcel } from './courier-form.vue'
 
 interface Consignment {
   pic: string

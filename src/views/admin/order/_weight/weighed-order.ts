@@ -2,6 +2,7 @@ import { cents } from '@/app/money'
 import { t } from '@/app/text'
 import { filled, toNumber } from '@/app/values'
 import type { StaffOrder } from '@/components/back-office/orders/staff-order'
+import { refundState } from '@/components/orders/line-orders/order-states'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import type { OrderDetail } from '@/components/orders/shop-order/order-detail'
 import type { Loose } from '@/records/loose'
@@ -26,12 +27,10 @@ export function lineTotal(line: WeighedLine, { real_sell_price, real_total_weigh
 }
 
 const states = ['未付款', '待发货', '已发货', '已收货', '已关闭']
-const refundStates = ['', '审核中', '已退款', '已驳回']
 
 /** What the order was paid with, and how it stands. */
 export function factsOf(order: StaffOrder & OrderDetail): Fact[] {
   const less = (amount: unknown) => toNumber(amount) > 0 && `-￥${amount}`
-  const refund = toNumber(order.refund_status)
   const rows: [label: string, value: unknown][] = [
     ['订单金额', filled`￥${order.product_price}`],
     [`${t('会员')}折扣`, less(order.leveldk_money)],
@@ -42,8 +41,8 @@ export function factsOf(order: StaffOrder & OrderDetail): Fact[] {
     ['实付金额', filled`￥${order.totalprice}`],
     ['下单时间', order.createtime],
     ['订单状态', states[toNumber(order.status)]],
-    ['退款状态', refund > 0 && `${refundStates[refund] ?? ''}${filled`,￥${order.refund_money}`}`],
-    ['退款原因', refund > 0 && (order.refund_reason || '暂无')],
+    ['退款状态', refundState(order)],
+    ['退款原因', refundState(order) && (order.refund_reason || '暂无')],
     ['审核备注', order.refund_checkremark],
   ]
   return rows.filter((row): row is Fact => !!row[1])
