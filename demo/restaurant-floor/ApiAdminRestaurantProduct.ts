@@ -51,8 +51,7 @@ export const edit: Endpoint = {
     if (!name) refuse('请输入菜品名称')
     if (!(Number(sell_price) >= 0)) refuse('请输入正确的价格')
     const entered = {
-      ...{ name, cid: category.id, price: Number(sell_price), sellpoint },
-      ...(stock !== undefined && { stock: Number(stock) }),
+      ...{ name, cid: category.id, price: Number(sell_price), stock: Number(stock), sellpoint },
       ...{ pic: fileOf(pic), isOff: Number(status) === 0 },
     }
     if (Number(id)) Object.assign(dishIn(ask), entered)

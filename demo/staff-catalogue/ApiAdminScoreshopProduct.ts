@@ -76,7 +76,7 @@ export const edit: Endpoint = {
       price: { score_price: score, money_price: money },
       shown: { name, pic: shown, pics: [shown] },
     })
-    if (stock !== undefined && stockOf(good) !== Number(stock)) {
+    if (stockOf(good) !== Number(stock)) {
       const specs = specsOf(good)
       for (const spec of specs) spec.stock = Math.floor(Number(stock) / specs.length)
     }

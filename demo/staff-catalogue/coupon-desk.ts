@@ -34,9 +34,8 @@ export function couponDesk(forMeals: boolean) {
     },
     post(ask) {
       const { id, type } = ask.data
-      const known = Number(id) ? couponIn(ask) : undefined
-      const entered = read(ask.data, known?.stock)
-      if (known) Object.assign(known, entered)
+      const entered = read(ask.data)
+      if (Number(id)) Object.assign(couponIn(ask), entered)
       else {
         const bid = ownerFor(ask)
         const type_txt = names[type] ?? refuse('请选择类型')
@@ -68,7 +67,7 @@ export function couponDesk(forMeals: boolean) {
 
 type Entered = Omit<Coupon, 'id' | 'bid' | 'type' | 'getnum'>
 
-function read(data: Fields, stock = 0): Entered {
+function read(data: Fields): Entered {
   const { name, starttime, endtime, products = [], services = [], categories = [] } = data
   if (!name) refuse('请输入名称')
   if (!starttime || !endtime || endtime < starttime) refuse('请选择领取时间')
@@ -77,7 +76,7 @@ function read(data: Fields, stock = 0): Entered {
   const numbers = ['money', 'discount', 'limit_count', 'minprice', 'stock', 'perlimit', 'price', 'score']
   const entered = numbers.filter((field) => field in data).map((field) => [field, Number(data[field]) || 0])
   return {
-    ...{ minprice: 0, perlimit: 0, stock, score: 0, price: 0, ...Object.fromEntries(entered) },
+    ...{ minprice: 0, perlimit: 0, stock: 0, score: 0, price: 0, ...Object.fromEntries(entered) },
     ...{ name, starttime, endtime, yxqdays: Number(data.yxqdays) || 30, isOff: Number(data.status) === 0 },
     ...{ products: named(products), services: named(services), categories: named(categories) },
   }
