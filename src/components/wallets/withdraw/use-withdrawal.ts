@@ -130,6 +130,8 @@ export function useWithdrawal<Answer extends object>(options: Options<Answer>): 
   }
 
   async function submit() {
+    // An account that has just been entered on its own page comes with the load.
+    if (page.loading && !(await App.showLoading(page.settled))) return
     if (!page.passes(faultNow)) return
     const { way } = form
     const amount = whole ? 0 : Number(money.value)
