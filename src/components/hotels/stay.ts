@@ -34,8 +34,6 @@ export function stayFrom(kept: { start?: unknown; end?: unknown; rooms?: unknown
   return isGood ? { start, end, rooms } : { start: today, end: daysAfter(today, 1), rooms }
 }
 
-/** Today by the phone's calendar. */
-
 /** The pages of the hotels, and the checkout after them, find the stay in the storage. */
 export function readStay(): Stay {
   const kept = {

@@ -55,6 +55,6 @@ export function faultOf({ time, renshu, tableId, linkman, tel }: ReturnType<type
   if (!time) return '请选择时间'
   if (!partySizes[renshu - 1]) return '请选择人数'
   if (!Number(tableId)) return '请选择餐桌'
-  if (!linkman.trim()) return '请填写姓名'
-  return !tel.trim() && '请填写手机号'
+  if (!linkman) return '请填写姓名'
+  return !tel && '请填写手机号'
 }
