@@ -15,7 +15,7 @@ it('a day is signed once, whatever becomes of the answer', async () => {
   expect(customer.countOf('ApiSign/signin')).toBe(2)
 
   await customer.tap('补签')
-  await customer.tap('确认')
+  await customer.tap('确定')
   await customer.confirm()
   await customer.sees('这一天已经签到过了')
 })

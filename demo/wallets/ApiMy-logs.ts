@@ -4,13 +4,15 @@ import { merchants } from '../merchants/merchants'
 import { logOf, otherFund, withdrawals } from './withdrawals'
 
 export function moneylog(ask: Ask) {
-  const member = memberOf(ask)
+  const changes = fundLog(memberOf(ask), 'money').map((row) => ({
+    ...row,
+    money: row.money!.toFixed(2),
+    after: row.after.toFixed(2),
+    status: 1,
+  }))
   const rows = {
-    0: () => fundLog(member, 'money'),
-    1: () =>
-      fundLog(member, 'money')
-        .filter(({ remark }) => remark === '充值')
-        .map((row) => ({ ...row, status: 1 })),
+    0: () => changes,
+    1: () => changes.filter(({ remark }) => remark === '充值'),
     2: () => withdrawals.of(ask).rows.filter(({ fund }) => fund === 'money'),
   }[Number(ask.data.st) as 0 | 1 | 2]
   return { status: 1, data: pageOf<object>(rows?.() ?? [], ask), showstatus: [1, 1, 1] }
