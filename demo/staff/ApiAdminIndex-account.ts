@@ -2,9 +2,10 @@ import { refuse, type Ask, type Endpoint } from '../ask'
 import { memberOf } from '../ask'
 import { purseOf } from '../finance/purses'
 import { memberWith } from '../members'
+import { sellerOf } from '../merchants/merchants'
 import { allOrders } from '../orders/all-orders'
 import { askToPay } from '../payment/pay-orders'
-import { isTheirs, merchantOf, rightsOf, staff, staffOf, type Staff } from './staff'
+import { isTheirs, rightsOf, staff, staffOf, type Staff } from './staff'
 
 /** What a merchant has set for its store, by its id. */
 const stores = new Map<
@@ -12,21 +13,15 @@ const stores = new Map<
   { name: string; tel: string; address: string; desc: string; is_open: number }
 >()
 
-function storeOf(staff: Staff) {
-  const {
-    id = 0,
-    name = '小满生活',
-    tel = '0571-00000100',
-    address = '',
-    desc = '',
-  } = merchantOf(staff) ?? {}
-  if (!stores.has(id)) stores.set(id, { name, tel, address: address ?? '', desc: desc ?? '', is_open: 1 })
-  return stores.get(id)!
+function storeOf({ bid }: Staff) {
+  const { name, tel = '', address = '', desc = '' } = sellerOf(bid)
+  if (!stores.has(bid)) stores.set(bid, { name, tel, address, desc, is_open: 1 })
+  return stores.get(bid)!
 }
 
 const whoIs = (staff: Staff) => ({
   uinfo: { id: staff.id, un: staff.un, bid: staff.bid },
-  set: { ...storeOf(staff), logo: merchantOf(staff)?.logo ?? '/upload/logo-home.svg' },
+  set: { ...storeOf(staff), logo: sellerOf(staff.bid).logo },
   auth_data: rightsOf(staff),
 })
 

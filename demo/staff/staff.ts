@@ -1,5 +1,4 @@
 import { refuse, Stop, type Ask } from '../ask'
-import { merchants } from '../merchants/merchants'
 
 /** What somebody may do in the back office; the bottom bar knows the first three. */
 const rights = {
@@ -52,5 +51,3 @@ export const rightsOf = (staff: Staff) =>
 /** The operator's staff see everything, those of a merchant or a store what is theirs. */
 export const isTheirs = ({ bid, mdid }: Workplace, record: { bid?: unknown; mdid?: unknown }) =>
   (!bid || Number(record.bid) === bid) && (!mdid || Number(record.mdid) === mdid)
-
-export const merchantOf = ({ bid }: Staff) => merchants.find(({ id }) => id === bid)
