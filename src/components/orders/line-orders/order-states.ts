@@ -1,5 +1,5 @@
 import { yuan } from '@/app/money'
-import { filled, isSet, same, toNumber } from '@/app/values'
+import { filled, same, toNumber } from '@/app/values'
 import type { LineOrderDetail, LineOrderRecord } from '@/records/line-order'
 import { isPickup } from './deeds'
 import type { Fact } from '@/components/orders/order-parts/fact'
@@ -48,10 +48,7 @@ export function refundState(order: Pick<LineOrderRecord, 'refund_status' | 'refu
 }
 
 /** What was paid for an order, and what comes back. */
-export function paidRows(order: LineOrderDetail): Fact[] {
-  const rows: Fact[] = [
-    ['实付金额', filled`￥${order.totalprice}`],
-    ['退款', refundWords(order)],
-  ]
-  return rows.filter(([, words]) => isSet(words))
-}
+export const paidRows = (order: LineOrderDetail): Fact[] => [
+  ['实付金额', filled`￥${order.totalprice}`],
+  ['退款', refundWords(order)],
+]

@@ -54,7 +54,7 @@ export const detailDeeds = deedsOf
 /** What the order costs, line by line as the server says it. */
 export function amountsOf(order: CycleOrder): Fact[] {
   const some = (sign: string, amount: unknown) => toNumber(amount) > 0 && `${sign}￥${amount}`
-  const rows: [label: string, value: unknown][] = [
+  return [
     ['商品金额', filled`￥${order.product_price}`],
     [`${t('会员')}折扣`, some('-', order.leveldk_money)],
     ['配送方式', order.freight_text],
@@ -64,5 +64,4 @@ export function amountsOf(order: CycleOrder): Fact[] {
     ['退款', refundWords(order)],
     ['审核备注', order.refund_checkremark],
   ]
-  return rows.filter((row): row is Fact => !!row[1])
 }

@@ -31,7 +31,7 @@ const states = ['未付款', '待发货', '已发货', '已收货', '已关闭']
 /** What the order was paid with, and how it stands. */
 export function factsOf(order: StaffOrder & OrderDetail): Fact[] {
   const less = (amount: unknown) => toNumber(amount) > 0 && `-￥${amount}`
-  const rows: [label: string, value: unknown][] = [
+  return [
     ['订单金额', filled`￥${order.product_price}`],
     [`${t('会员')}折扣`, less(order.leveldk_money)],
     ['满减活动', less(order.manjian_money)],
@@ -45,5 +45,4 @@ export function factsOf(order: StaffOrder & OrderDetail): Fact[] {
     ['退款原因', refundState(order) && (order.refund_reason || '暂无')],
     ['审核备注', order.refund_checkremark],
   ]
-  return rows.filter((row): row is Fact => !!row[1])
 }
