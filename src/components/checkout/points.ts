@@ -10,7 +10,14 @@ interface Limit {
 }
 
 /** A share of an amount, in whole cents: half a cent stays to be paid. */
-export const shareOf = (cents: number, percent: number) => Math.ceil((cents * percent) / 100 - 0.5)
+const shareOf = (cents: number, percent: number) => Math.ceil((cents * percent) / 100 - 0.5)
+
+/** How much points may pay, as the server says it. */
+export const limitOf = (offer: PointsOffer): Limit => ({
+  type: offer.scoremaxtype,
+  percent: offer.scoredkmaxpercent,
+  money: offer.scoredkmaxmoney,
+})
 
 /** The deduction within its limit. `base` is what the share is taken of, where it differs from what it is held to. */
 export function limited(deduction: number, amount: number, { type, percent, money }: Limit, base = amount) {
@@ -25,9 +32,5 @@ export function limited(deduction: number, amount: number, { type, percent, mone
 export function pointsPrice(due: number, freight: number, offer: PointsOffer = {}): number {
   const worth = cents(offer.scoredk_money)
   const most = isOn(offer.scorebdkyf) ? due - freight : due
-  return limited(Math.min(worth, most), due, {
-    type: offer.scoremaxtype,
-    percent: offer.scoredkmaxpercent,
-    money: offer.scoredkmaxmoney,
-  })
+  return limited(Math.min(worth, most), due, limitOf(offer))
 }

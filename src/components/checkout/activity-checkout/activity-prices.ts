@@ -1,6 +1,6 @@
 import { cents } from '@/app/money'
 import { isOn, same, toNumber } from '@/app/values'
-import { shareOf } from '@/components/checkout/points'
+import { limited, limitOf } from '@/components/checkout/points'
 import { couponOf, optionOf, type LineChoice } from '@/components/checkout/line-checkout/line-choice'
 import type { LinePrices } from '@/components/checkout/line-checkout/line-checkout.vue'
 import type { ActivityLine } from '@/components/goods/selling-lines/lines'
@@ -128,9 +128,6 @@ function pointsMoney(line: PricedLine, answer: ActivityCheckoutAnswer, net: numb
   if (!offer) return 0
   const keepsFreight = isOn(answer.scorebdkyf)
   const paysAll = reckonings[line].shareOfAll && !(keepsFreight && line === 'collage')
-  const share = toNumber(offer.scoredkmaxpercent)
-  let most = Infinity
-  if (isOn(offer.scoremaxtype)) most = cents(offer.scoredkmaxmoney)
-  else if (share > 0 && share < 100) most = shareOf(paysAll ? net + freight : net, share)
-  return Math.min(cents(offer.scoredk_money), most, keepsFreight ? net : net + freight)
+  const worth = Math.min(cents(offer.scoredk_money), keepsFreight ? net : net + freight)
+  return limited(worth, paysAll ? net + freight : net, limitOf(offer))
 }

@@ -12,16 +12,17 @@ export interface BookRow {
 
 /** What differs between the books. */
 export interface Book {
+  /** Each row is one of these, such as "地址". */
+  what: string
+  /** Its `setdefault` and `del` take the id of a row under `key`, or `delKey`. */
+  module: string
+  key: string
+  delKey?: string
   /** Asked for the whole list. */
   list: string
-  /** Makes a row the default, sent under this key. */
-  setdefault: string
-  key: string
-  del: string
-  delKey: string
   /** The form that adds and edits, and what it is told of a row to edit. */
   form: string
-  editQuery: (row: BookRow) => string
+  editQuery?: (row: BookRow) => string
   secondLine: (row: BookRow) => string
   /** Rows whose fields are called otherwise. */
   read?: (row: BookRow) => BookRow
@@ -29,14 +30,6 @@ export interface Book {
   useOf?: (row: BookRow) => string
   /** Too short a list for a search. */
   isShort?: boolean
-  words: { isDefault: string; makeDefault: string; remove: string; add: string }
-}
-
-const addressWords = {
-  isDefault: '默认地址',
-  makeDefault: '设为默认',
-  remove: '确定要删除此地址吗?',
-  add: '添加地址',
 }
 
 /** It was chosen on the map. */
@@ -44,16 +37,14 @@ const isPlaced = (row: BookRow) => toNumber((row as AddressRecord).latitude) > 0
 
 function addresses(module: string, form: string): Book {
   return {
-    list: `${module}/address`,
-    setdefault: `${module}/setdefault`,
+    what: '地址',
+    module,
     key: 'addressid',
-    del: `${module}/del`,
-    delKey: 'addressid',
+    list: `${module}/address`,
     form,
     editQuery: (row) => `&type=${isPlaced(row) ? 1 : 0}`,
     useOf: (row) => (isPlaced(row) ? '同城配送' : '快递'),
     secondLine: (row) => addressText(row as AddressRecord),
-    words: addressWords,
   }
 }
 
@@ -77,32 +68,23 @@ export const books = {
   addresses: addresses('ApiAddress', '/pagesB/address/addressadd'),
   parcelAddresses: addresses('ApiExpress', '/pagesB/express/addressadd'),
   vehicles: {
-    list: 'ApiYuyuecar/car',
-    setdefault: 'ApiYuyuecar/setdefault',
+    what: '车辆',
+    module: 'ApiYuyuecar',
     key: 'carid',
-    del: 'ApiYuyuecar/del',
-    delKey: 'carid',
+    list: 'ApiYuyuecar/car',
     form: '/pagesA/yuyuecar/caradd',
-    editQuery: () => '',
     secondLine(row) {
       const { number, color, type } = row as VehicleRecord
       return [number, color, vehicleTypes[String(type)] ?? '轿车'].filter(Boolean).join('.')
     },
-    words: {
-      isDefault: '默认车辆',
-      makeDefault: '设为默认',
-      remove: '确定要删除此车辆吗?',
-      add: '添加车辆',
-    },
   },
   bankCards: {
-    list: 'ApiBank/banklist',
-    setdefault: 'ApiBank/setdefault',
+    what: '银行卡',
+    module: 'ApiBank',
     key: 'bankid',
-    del: 'ApiBank/del',
     delKey: 'addressid',
+    list: 'ApiBank/banklist',
     form: '/pagesA/banklist/bankadd',
-    editQuery: () => '',
     read(row) {
       const { bankname, bankcarduser, bankcardnum } = row as BankCard
       const inFours = String(bankcardnum ?? '').replace(/\d{4}(?=\d)/g, '$& ')
@@ -110,12 +92,6 @@ export const books = {
     },
     secondLine: (row) => addressText(row as BankCard),
     isShort: true,
-    words: {
-      isDefault: '默认银行卡',
-      makeDefault: '设为默认',
-      remove: '确定要删除此银行卡吗?',
-      add: '添加银行卡',
-    },
   },
 } satisfies Record<string, Book>
 

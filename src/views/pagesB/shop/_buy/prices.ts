@@ -2,7 +2,7 @@ import { isPickup, needsAddress } from '@/components/checkout/delivery'
 import { cents } from '@/app/money'
 import { isOn, same, toList, toNumber } from '@/app/values'
 import type { DeliveryOption } from '@/records/checkout'
-import { limited } from '@/components/checkout/points'
+import { limited, limitOf } from '@/components/checkout/points'
 import type { OrderChoice } from './choices'
 import { isTooLow } from './lines'
 import type { Checkout } from './record'
@@ -73,14 +73,9 @@ function afterPoints(sum: number, freight: number, checkout: Checkout, choice: O
         money: member.tongzhengdkmaxmoney,
       })
     : 0
-  const limit = {
-    type: member.scoremaxtype,
-    percent: member.scoredkmaxpercent,
-    money: member.scoredkmaxmoney,
-  }
   const keepsFreight = !paysFreight && worth > 0 && sum - worth - tokens < freight
   const most = keepsFreight ? sum - freight : worth
-  const points = limited(most, sum, limit, paysFreight ? sum : sum - freight)
+  const points = limited(most, sum, limitOf(member), paysFreight ? sum : sum - freight)
   const left = keepsFreight && points === most ? freight : Math.max(0, sum - points - tokens)
   return { points, left }
 }
