@@ -34,6 +34,11 @@ export function refuse(msg: string): never {
   throw new Stop({ status: 0, msg })
 }
 
+/** The row with this id; refuses one that isn't there. */
+export function oneOf<T extends { id?: unknown }>(rows: T[], id: unknown, missing = '记录不存在'): T {
+  return rows.find((row) => row.id === Number(id)) ?? refuse(missing)
+}
+
 /** The member who asks; a guest is sent to the login page. */
 export function memberOf({ session }: Ask): Member {
   if (!session.member) throw new Stop({ status: -1, msg: '请先登录' })
@@ -41,9 +46,10 @@ export function memberOf({ session }: Ask): Member {
 }
 
 /** Whether a list asks for what has this state and holds these words: its tab is sent as `st`. */
-export function isAsked({ data }: Ask, state: unknown, words = ''): boolean {
+export function isAsked({ data }: Ask, state: unknown, words?: string): boolean {
   const { st = 'all', keyword = '' } = data
-  return (st === 'all' || String(st) === String(state)) && words.includes(keyword)
+  const isUnder = state === undefined || st === 'all' || String(st) === String(state)
+  return isUnder && (words === undefined || words.includes(keyword))
 }
 
 const rowsOfAPage = 10

@@ -1,4 +1,4 @@
-import { isAsked, memberOf, pageOf, refuse, type Answer, type Ask, type Fields } from './ask'
+import { isAsked, memberOf, oneOf, pageOf, type Answer, type Ask, type Fields } from './ask'
 import type { Member } from './members'
 
 /** A record that has no id yet. */
@@ -16,8 +16,8 @@ export class Records<T extends { id: unknown }> {
   }
 
   /** Refuses an id that isn't there; `rows.find` doesn't. */
-  find(id: unknown, missing = '记录不存在'): T {
-    return this.rows.find((row) => row.id === Number(id)) ?? refuse(missing)
+  find(id: unknown, missing?: string): T {
+    return oneOf(this.rows, id, missing)
   }
 
   add(record: New<T>): T {

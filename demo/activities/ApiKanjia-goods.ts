@@ -1,7 +1,8 @@
 import { memberOf, pageOf, type Ask } from '../ask'
-import { activityGoods, now } from './activity-goods'
+import { activityGoods } from './activity-goods'
 import { bargainOf, bargainRow, help as cutPrice, runningBargain, startBargain } from './bargains'
 import { offeredGood, offerRows } from './offers'
+import { now } from '../texts'
 
 const goods = activityGoods('kanjia')
 

@@ -1,8 +1,9 @@
 import { pageOf, type Ask } from '../ask'
-import { activityGoods, now } from './activity-goods'
+import { activityGoods } from './activity-goods'
 import { dollarRate, goodInDollars } from './dollars'
 import { flashSales, saleOf, withSales } from './flash-sales'
 import { offeredGood } from './offers'
+import { now } from '../texts'
 
 const goods = activityGoods('seckill')
 

@@ -1,6 +1,7 @@
 import { type Ask } from '../ask'
-import { activityGoods, now } from './activity-goods'
+import { activityGoods } from './activity-goods'
 import { offeredGood } from './offers'
+import { now } from '../texts'
 
 const goods = activityGoods('tuangou')
 

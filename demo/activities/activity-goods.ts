@@ -9,11 +9,8 @@ import { productRecord } from '../goods/product-page'
 import { reviewsOf } from '../goods/reviews'
 import { specsOf } from '../goods/specs'
 import { sellerOf } from '../merchants/merchants'
-import { yuan } from '../texts'
+import { now, yuan } from '../texts'
 import { offeredGood, offerPrice, offerRow, offerRows, type Activity } from './offers'
-
-/** Unix seconds. */
-export const now = () => Math.floor(Date.now() / 1000)
 
 /** The goods of an activity, as its catalogues and pages begin with them. */
 export function activityGoods(activity: Activity) {
@@ -62,7 +59,7 @@ export function activityGoods(activity: Activity) {
         commentlist: reviews.slice(0, 1),
         business: sellerOf(bid),
         couponlist: couponsOnOffer(bid, member),
-        isfavorite: !!member && isFavourite(member, activity, id),
+        isfavorite: isFavourite(member, activity, id),
       }
     },
 

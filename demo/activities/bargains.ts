@@ -3,8 +3,7 @@ import { startingFunds } from '../funds'
 import type { Member } from '../members'
 import { lineOrdersOf } from '../orders/line-orders'
 import { ofMember } from '../records'
-import { timeText, yuan } from '../texts'
-import { now } from './activity-goods'
+import { now, timeText, yuan } from '../texts'
 import { offeredGood, offerRow, offerRows } from './offers'
 
 interface Helper {

@@ -1,7 +1,7 @@
 import { refuse, type Fields } from '../ask'
 import type { Good } from '../goods/goods'
-import { now } from './activity-goods'
 import { offerRows } from './offers'
+import { now } from '../texts'
 
 const session = 7200
 

@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, type Ask } from '../ask'
+import { memberOf, oneOf, pageOf, refuse, type Ask } from '../ask'
 import { discussion, turn } from '../discussion'
 import { pay } from '../funds'
 import { askToPay } from '../payment/pay-orders'
@@ -15,7 +15,7 @@ const comments = discussion([
 const own = oneOfMember(() => ({ articles: new Set<number>(), files: new Set<number>() }))
 const likes = new Map(articles.map(({ id }) => [id, 30 - id * 4]))
 
-const articleWith = (id: unknown) => articles.find((one) => one.id === Number(id)) ?? refuse('文章不存在')
+const articleWith = (id: unknown) => oneOf(articles, id, '文章不存在')
 const mineOf = ({ session: { member } }: Ask) => member && own.of(member)
 
 function rowOf({ id, name, subname, pic, createtime, readcount }: (typeof articles)[number]) {

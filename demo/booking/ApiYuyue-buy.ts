@@ -1,10 +1,8 @@
 import { defaultAddress, type Address } from '../addresses/addresses'
 import { memberOf, pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
-import { pointsPerCent, worthOfPoints } from '../checkout/deductions'
 import { reaching } from '../checkout/order-parts'
-import { couponsOf, useCoupon } from '../coupons/coupons'
+import { couponsOf } from '../coupons/coupons'
 import { namesService } from '../coupons/reach'
-import { earn, pay } from '../funds'
 import type { Member } from '../members'
 import { merchants, sellerOf } from '../merchants/merchants'
 import { yuan } from '../texts'
@@ -13,6 +11,7 @@ import { placeBooking, type NewBooking } from './orders'
 import { serviceRecord, serviceWith, specRecord } from './service-page'
 import { helpers, type Service } from './services'
 import { beginOf, days, isFree, takeTime } from './times'
+import { chosenCoupon, paidByPoints, spend, worthOfCoupon, worthOfPoints } from '../checkout/spending'
 
 /** Where it is done: 1 at the shop, 2 at the customer's, 3 at a merchant of their choice. */
 const modes = { home: { key: 2, name: '上门服务' }, shop: { key: 1, name: '到店服务' } }
@@ -110,18 +109,14 @@ export function createOrder(ask: Ask) {
   if (withStaff && !wanted) refuse('请选择服务人员')
   const worker = helpers.find(({ id }) => (!wanted || id === wanted) && isThere(id))
   if (!worker) return refuse('这个时间已经约满，请换一个时间')
-  const coupon = couponsFor(member, service, due).find(({ id }) => id === Number(couponrid))
-  if (Number(couponrid) && !coupon) refuse('优惠券不可用')
+  const coupon = chosenCoupon(couponsFor(member, service, due), couponrid)
 
-  const off =
-    coupon?.type === 10 ? Math.round((due * (100 - coupon.discount)) / 100) : (coupon?.money ?? 0) * 100
-  const net = Math.max(0, due - off)
-  const { scoredkmaxpercent } = worthOfPoints(member)
-  const most = Math.round((net * scoredkmaxpercent) / 100)
-  const byPoints = Number(usescore) ? Math.min(Math.floor(member.funds.score / pointsPerCent), most) : 0
-  pay(member, 'score', byPoints * pointsPerCent, '预约抵扣')
-  if (coupon) useCoupon(member, coupon.id)
-  const giveBack = times.map((time: string) => takeTime(time, worker.id))
+  const off = worthOfCoupon(coupon, due)
+  const points = paidByPoints(member, due - off, usescore)
+  const giveBack = [
+    spend(member, { points, coupons: [coupon] }, '预约抵扣'),
+    ...times.map((time: string) => takeTime(time, worker.id)),
+  ]
 
   const booking: NewBooking = {
     bid,
@@ -134,9 +129,9 @@ export function createOrder(ask: Ask) {
     product_price: yuan(sum),
     balance_price: yuan(sum - due),
     balance_pay_status: 0,
-    coupon_money: yuan(Math.min(off, due)),
-    scoredk_money: yuan(byPoints),
-    totalprice: yuan(net - byPoints),
+    coupon_money: yuan(off),
+    scoredk_money: yuan(points),
+    totalprice: yuan(due - off - points),
     yy_time: yydate,
     yujitime: beginOf(times[0]),
     fwtype: Number(fwtype),
@@ -152,8 +147,6 @@ export function createOrder(ask: Ask) {
     ]),
     undo() {
       for (const giveOne of giveBack) giveOne()
-      if (coupon) useCoupon(member, coupon.id, false)
-      earn(member, 'score', byPoints * pointsPerCent, '订单关闭退回')
     },
   }
   return { status: 1, payorderid: placeBooking(member, booking) }

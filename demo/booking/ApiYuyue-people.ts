@@ -1,4 +1,4 @@
-import { pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { oneOf, pageOf, type Ask, type Endpoint } from '../ask'
 import { reviewsFor } from './reviews'
 import { helpers, isUnderCategory, serviceCategories, serviceRow, services, type Helper } from './services'
 import { isFree } from './times'
@@ -34,8 +34,7 @@ export const selectpeople: Endpoint = {
   },
 }
 
-const helperOf = ({ data }: Ask) =>
-  helpers.find(({ id }) => id === Number(data.id)) ?? refuse('服务人员不存在')
+const helperOf = ({ data }: Ask) => oneOf(helpers, data.id, '服务人员不存在')
 
 export function peodetail(ask: Ask) {
   const helper = helperOf(ask)

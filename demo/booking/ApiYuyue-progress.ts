@@ -1,4 +1,4 @@
-import { memberOf, refuse, type Ask, type Endpoint } from '../ask'
+import { memberOf, refuse, type Ask } from '../ask'
 import type { Job } from '../field-work/jobs'
 import { kilometres } from '../merchants/distance'
 import type { LineOrder } from '../orders/line-orders'
@@ -6,6 +6,7 @@ import { secondsOf } from '../texts'
 import { bookingsOf } from './orders'
 import { review } from './reviews'
 import { jobOf, watchBooking } from './staffing'
+import { reviewing } from '../orders/reviewing'
 
 /** The job with this number and the asker's order that it is for. */
 function found(ask: Ask, id: unknown): { order: LineOrder; job: Job } {
@@ -66,15 +67,11 @@ export function logistics(ask: Ask) {
 }
 
 /** What the customer says of who came. */
-export const commentps: Endpoint = {
-  get(ask) {
-    return { status: 1, comment: found(ask, ask.data.id).job.more.review ?? '' }
+export const commentps = reviewing(
+  (ask) => found(ask, ask.data.id).job.more,
+  'iscomment',
+  (ask) => {
+    const { status, worker } = found(ask, ask.data.id).job
+    return status === 3 && worker ? review(ask, 'helper', worker.id) : refuse('服务完成后才能评价')
   },
-  post(ask) {
-    const { job } = found(ask, ask.data.id)
-    if (job.status !== 3 || !job.worker) refuse('服务完成后才能评价')
-    if (job.more.review) refuse('您已经评价过服务人员')
-    job.more.review = review(ask, 'helper', job.worker.id)
-    return { status: 1, msg: '评价成功' }
-  },
-}
+)

@@ -1,6 +1,6 @@
 import { refuse, type Ask } from '../ask'
 import { servicePoster } from '../drawings/poster'
-import { isFavourite, toggleFavourite } from '../goods/favourites'
+import { favouriteMark, isFavourite } from '../goods/favourites'
 import { sellerOf } from '../merchants/merchants'
 import { reviewsFor } from './reviews'
 import { serviceRecord, serviceWith, specRecord } from './service-page'
@@ -25,7 +25,7 @@ export function product({ data, session: { member } }: Ask) {
     commentlist: reviews.slice(0, 1),
     commentcount: reviews.length,
     fuwulist2: guarantees,
-    isfavorite: !!member && isFavourite(member, 'yuyue', service.id),
+    isfavorite: isFavourite(member, 'yuyue', service.id),
     showselectpeople: !!service.withStaff,
     ...(worker && { worker: { id: worker.id, realname: worker.realname, tel: worker.tel } }),
     datelist: days(),
@@ -49,10 +49,7 @@ export function isgetTime({ data }: Ask) {
   return { status: 1, data: slotsOf(data.date, data.workerid) }
 }
 
-export function addfavorite(ask: Ask) {
-  const { id } = serviceWith(ask.data.proid)
-  return toggleFavourite(ask, 'yuyue', id)
-}
+export const addfavorite = favouriteMark('yuyue', serviceWith)
 
 export function getposter({ data, session: { member } }: Ask) {
   if (!member) refuse('请先登录')

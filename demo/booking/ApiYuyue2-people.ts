@@ -1,4 +1,4 @@
-import { pageOf, refuse, type Ask } from '../ask'
+import { oneOf, pageOf, type Ask } from '../ask'
 import { nearestFirst } from '../merchants/distance'
 import { masterCategories, masters, type Master } from './masters'
 
@@ -33,7 +33,7 @@ function isUnder(appid: number, cid: number, subCid: number): boolean {
 }
 
 export function peodetail(ask: Ask) {
-  const master = masters.find(({ id }) => id === Number(ask.data.id)) ?? refuse('师傅不存在')
+  const master = oneOf(masters, ask.data.id, '师傅不存在')
   const [{ skills, distance, ...its }] = nearestFirst([master], ask)
   return { status: 1, data: { ...its, distanceDesc: distance, skillApiVOList: skills }, set: {} }
 }

@@ -1,5 +1,5 @@
 import { defaultAddress } from '../addresses/addresses'
-import { memberOf, refuse, type Ask } from '../ask'
+import { memberOf, oneOf, refuse, type Ask } from '../ask'
 import { servicePoster } from '../drawings/poster'
 import { yuan } from '../texts'
 import { masters } from './masters'
@@ -12,8 +12,8 @@ const kilometres = 3.5
 
 /** One skill of one master; amounts are cents. */
 function read(skillid: unknown, masterid: unknown) {
-  const master = masters.find(({ id }) => id === Number(masterid)) ?? refuse('师傅不存在')
-  const skill = master.skills.find(({ id }) => id === Number(skillid)) ?? refuse('技能不存在')
+  const master = oneOf(masters, masterid, '师傅不存在')
+  const skill = oneOf(master.skills, skillid, '技能不存在')
   return { master, skill, price: Math.round(Number(skill.price) * 100) }
 }
 

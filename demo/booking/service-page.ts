@@ -1,15 +1,13 @@
-import { refuse, type Fields } from '../ask'
-import { block, pageOfBlocks } from '../pages/blocks'
+import { oneOf, type Fields } from '../ask'
+import { textPage } from '../pages/blocks'
 import { serviceRow, services, type Service } from './services'
 
 export function serviceWith(id: unknown): Service {
-  return services.find((service) => service.id === Number(id)) ?? refuse('服务不存在或已下架')
+  return oneOf(services, id, '服务不存在或已下架')
 }
 
 /** A service as its page and the purchase dialog receive it. */
 export function serviceRecord(service: Service) {
-  const text = { padding_x: 12, padding_y: 8, lineheight: 24, fontsize: 14 }
-  const blocks = service.detail.map((content) => block('text', { ...text, content }))
   return {
     ...serviceRow(service),
     bid: service.bid,
@@ -18,7 +16,7 @@ export function serviceRecord(service: Service) {
     is_open: 1,
     fwpeople: service.withStaff ? 1 : 0,
     datetype1_modelselnum: service.slots ?? 0,
-    detail: JSON.stringify(pageOfBlocks(...blocks)),
+    detail: JSON.stringify(textPage(...service.detail)),
     comment_haopercent: 98,
   }
 }

@@ -1,9 +1,9 @@
 import { chargeExtra } from '../field-work/extra-charge'
-import { cancelJob, jobs, openJob, seconds, watchJob, type Job, type Place } from '../field-work/jobs'
+import { cancelJob, jobs, openJob, watchJob, type Job, type Place } from '../field-work/jobs'
 import type { Member } from '../members'
 import { merchants, sellerOf } from '../merchants/merchants'
 import type { LineOrder } from '../orders/line-orders'
-import { secondsOf } from '../texts'
+import { now, secondsOf } from '../texts'
 import { depot, helpers, isUnderCategory, services, type Helper } from './services'
 
 /** The job of a booking, once it is paid. */
@@ -44,7 +44,7 @@ function jobFor(order: LineOrder, customer: Member): Parameters<typeof openJob>[
       },
     ],
     ticheng: Math.round(Number(order.product_price) * 0.7),
-    yujitime: order.yujitime ?? seconds() + 7200,
+    yujitime: order.yujitime ?? now() + 7200,
     more: { fwtype, yydate: order.yy_time },
     changed: (job) => follow(order, job, customer),
   }
@@ -84,7 +84,7 @@ function helperFor({ worker_id, proid }: LineOrder): Helper {
 
 /** The job of an order that was there from the beginning. */
 function sampleJob(order: LineOrder, member: Member): Job {
-  const job = jobs.add({ ...jobFor(order, member), createtime: seconds(), status: 0, times: {} })
+  const job = jobs.add({ ...jobFor(order, member), createtime: now(), status: 0, times: {} })
   order.worker_orderid = job.id
   if (order.status === 1) return job
   const { latitude, longitude } = job.to

@@ -1,7 +1,7 @@
 import { pageOf, type Ask } from '../ask'
 import { posterOfCar } from '../drawings/poster'
-import { isFavourite, toggleFavourite } from '../goods/favourites'
-import { block, pageOfBlocks } from '../pages/blocks'
+import { favouriteMark, isFavourite } from '../goods/favourites'
+import { textPage } from '../pages/blocks'
 import { carRow, cars, carWith, categories } from './cars'
 
 export const classify2 = () => ({ status: 1, data: categories })
@@ -30,23 +30,19 @@ const notes = {
 export function product({ data, session: { member } }: Ask) {
   const car = carWith(data.id)
   const { id, kind, pic, guests = [], seats = 0, isClosed } = car
-  const text = { padding_x: 12, padding_y: 6, fontsize: 14 }
   const pics = kind === 1 ? [`/upload/${pic}.svg`, '/upload/banner-camp.svg'] : [`/upload/${pic}.svg`]
   return {
     status: 1,
     product: { ...carRow(car), status: 1, pics, leftnum: seats, yystatus: isClosed ? 0 : 1 },
     yyorderlist: guests.map((headimg) => ({ headimg })),
-    pagecontent: pageOfBlocks(...notes[kind].map((content) => block('text', { ...text, content }))),
+    pagecontent: textPage(...notes[kind]),
     desc_status: kind === 1 ? 1 : 0,
     desc: '<p>租车期间的违章由驾驶人处理。</p><p>发生事故请先报警，再联系门店，保险已包含在租金里。</p>',
-    isfavorite: !!member && isFavourite(member, 'carhailing', id),
+    isfavorite: isFavourite(member, 'carhailing', id),
   }
 }
 
-export function addfavorite(ask: Ask) {
-  const { id } = carWith(ask.data.proid)
-  return toggleFavourite(ask, 'carhailing', id)
-}
+export const addfavorite = favouriteMark('carhailing', carWith)
 
 export function getposter({ data, session: { member } }: Ask) {
   return { status: 1, poster: posterOfCar(carWith(data.proid).id, member?.id) }

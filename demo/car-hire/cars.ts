@@ -1,4 +1,4 @@
-import { refuse, type Fields } from '../ask'
+import { oneOf, type Fields } from '../ask'
 
 interface Car {
   id: number
@@ -78,7 +78,7 @@ export const cars: Car[] = [
   },
 ]
 
-export const carWith = (id: unknown) => cars.find((car) => car.id === Number(id)) ?? refuse('车辆不存在')
+export const carWith = (id: unknown) => oneOf(cars, id, '车辆不存在')
 
 export const carRow = ({ id, bid, kind, name, sellpoint, pic, price }: Car): Fields => ({
   ...{ id, bid, cid: kind, name, sellpoint },

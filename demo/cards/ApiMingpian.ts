@@ -3,6 +3,7 @@ import { memberOf, pageOf, refuse, type Ask, type Fields } from '../ask'
 import type { Member } from '../members'
 import { block } from '../pages/blocks'
 import { answersOf, ofAll, ofMember } from '../records'
+import { now } from '../texts'
 
 interface Visitor {
   id: number
@@ -56,8 +57,6 @@ const cards = ofAll<Card>([
   },
 ])
 const kept = ofMember<{ id: number; mpid: number; createtime: number }>()
-
-const now = () => Math.floor(Date.now() / 1000)
 
 function visit(visitors: Visitor[], { id, nickname, headimg }: Member): Visitor {
   const known = visitors.find((one) => one.id === id)

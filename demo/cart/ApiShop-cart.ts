@@ -1,4 +1,4 @@
-import { refuse, type Ask } from '../ask'
+import { oneOf, refuse, type Ask } from '../ask'
 import { carts, type CartLine } from './cart'
 import { bidOf, cartGroups } from './cart-groups'
 import { goods } from '../goods/goods'
@@ -17,7 +17,7 @@ export function cart(ask: Ask) {
 }
 
 export function cartChangenum(ask: Ask) {
-  const line = linesOf(ask).find(({ id }) => id === Number(ask.data.id)) ?? refuse('商品已不在购物车')
+  const line = oneOf(linesOf(ask), ask.data.id, '商品已不在购物车')
   const num = Number(ask.data.num)
   const { stock } = specWith(line.ggid)!
   if (!(num >= 1)) refuse('最小数量为1')

@@ -2,6 +2,7 @@ import { memberOf, pageOf, refuse, type Ask } from '../ask'
 import { staffToken } from '../socket'
 import { rightsOf, staffOf } from '../staff/staff'
 import { conversation, customerOf, messages, welcomeAsker } from './messages'
+import { now } from '../texts'
 
 /** Who has written, those who wait for an answer first. */
 export function index(ask: Ask) {
@@ -18,7 +19,7 @@ export function index(ask: Ask) {
     status: 1,
     datalist: pageOf(found, ask),
     auth_data: rightsOf(staff),
-    nowtime: Math.round(Date.now() / 1000),
+    nowtime: now(),
   }
 }
 
@@ -32,7 +33,7 @@ export function message(ask: Ask) {
     status: 1,
     token: staffToken(ask.session.id),
     uid: staff.id,
-    nowtime: Math.round(Date.now() / 1000),
+    nowtime: now(),
     tomember: { id, nickname, headimg },
   }
 }

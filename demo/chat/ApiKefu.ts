@@ -1,10 +1,11 @@
 import { memberOf, pageOf, refuse, type Ask } from '../ask'
 import { staffOf } from '../staff/staff'
 import { customerOf, markRead, messages } from './messages'
+import { now } from '../texts'
 
 export function index(ask: Ask) {
   memberOf(ask)
-  return { status: 1, nowtime: Math.round(Date.now() / 1000) }
+  return { status: 1, nowtime: now() }
 }
 
 export function getmessagelist(ask: Ask) {

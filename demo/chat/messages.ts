@@ -4,12 +4,13 @@ import { members, memberWith, type Member } from '../members'
 import { ofMember } from '../records'
 import { hear, push, pushToStaff } from '../socket'
 import type { Staff } from '../staff/staff'
+import { now } from '../texts'
 
 /** What a member and the service of a merchant have written; `uid` names the staff who have answered themselves. */
 type Message = KefuMessage & { id: number; bid: number; createtime: number; uid?: number; unread?: boolean }
 
 const service = { uheadimg: '/upload/logo-tea.svg', isreply: 1, msgtype: 'text' }
-const minutesAgo = (minutes: number) => Math.round(Date.now() / 1000) - minutes * 60
+const minutesAgo = (minutes: number) => now() - minutes * 60
 
 const history = Array.from({ length: 24 }, (_, place) => ({
   bid: 0,

@@ -1,11 +1,10 @@
 import { memberOf, refuse, type Ask, type Fields } from '../ask'
-import { pay } from '../funds'
 import type { Member } from '../members'
 import { yuan } from '../texts'
 import { defaultAddress } from '../addresses/addresses'
 import { basketsOf, type Basket } from './baskets'
 import { checkoutExtras } from './checkout-extras'
-import { deductionsOf, worthOfPoints } from './deductions'
+import { deductionsOf } from './deductions'
 import { deliveriesOf } from './deliveries'
 import { codePriceOf, hasCode } from './discount-codes'
 import { payPeriods } from '../orders/instalments'
@@ -16,6 +15,7 @@ import { askToPay } from '../payment/pay-orders'
 import { productRow } from '../goods/product'
 import { sellerOf } from '../merchants/merchants'
 import { promotionsOf, promotionWith } from './promotions'
+import { worthOfPoints } from './spending'
 
 export function buy(ask: Ask) {
   const member = memberOf(ask)
@@ -107,10 +107,7 @@ export function createOrder(ask: Ask) {
   const extras = checkoutExtras(parts.map(({ basket }) => basket))
   if (extras.show_product_xieyi && !ask.data.isagree_pro) refuse('请先阅读并同意协议')
   const deductions = deductionsOf(parts, ask.data, extras, member)
-
-  pay(member, 'score', deductions.points, '购物抵扣')
-  pay(member, 'money', deductions.balance / 100, '购物抵扣')
-  const orders = parts.map((part, place) => orderOf(ask, member, part, deductions.byPart[place]))
+  const orders = parts.map((part, place) => orderOf(ask, member, part, deductions[place]))
   const [order] = orders
   if (!extras.fenqi_data || !ask.data.fenqi_type || orders.length > 1)
     return { status: 1, payorderid: askToPay(member, { orders }) }

@@ -1,4 +1,4 @@
-import { refuse, type Ask, type Fields } from '../ask'
+import { oneOf, refuse, type Ask, type Fields } from '../ask'
 import type { Member } from '../members'
 import { addresses, defaultAddress, type Address } from '../addresses/addresses'
 import type { Basket } from './baskets'
@@ -20,9 +20,7 @@ export interface ChosenDelivery {
 export function readDelivery(ask: Ask, member: Member, entry: Fields, basket: Basket): ChosenDelivery {
   const address = addressOf(ask, member)
   const options = deliveriesOf(basket, address)
-  const option = entry.freight_id
-    ? (options.find(({ id }) => id === Number(entry.freight_id)) ?? refuse('配送方式不可用'))
-    : options[0]
+  const option = entry.freight_id ? oneOf(options, entry.freight_id, '配送方式不可用') : options[0]
   const isPickup = option.pstype === 1
   if (!isPickup && !address) refuse('请选择收货地址')
   if (option.isoutjuli) refuse('收货地址超出配送范围')

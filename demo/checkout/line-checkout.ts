@@ -1,16 +1,14 @@
 import { defaultAddress } from '../addresses/addresses'
-import { memberOf, refuse, type Ask, type Fields } from '../ask'
-import { useCoupon } from '../coupons/coupons'
-import { earn, pay } from '../funds'
+import { memberOf, type Ask, type Fields } from '../ask'
 import type { Member } from '../members'
 import { sellerOf } from '../merchants/merchants'
 import type { NewLineOrder } from '../orders/line-orders'
 import { yuan } from '../texts'
 import type { Basket } from './baskets'
-import { pointsPerCent, pointsPercent, worthOfPoints } from './deductions'
 import { deliveriesOf } from './deliveries'
 import { deliveryFields, readDelivery } from './delivery-choice'
 import { couponsFor } from './order-parts'
+import { chosenCoupon, paidByPoints, spend, worthOfCoupon, worthOfPoints } from './spending'
 
 /** What somebody buys in a line, as its checkout and its order tell it. */
 export interface Sale {
@@ -80,21 +78,15 @@ export function lineCheckout({ read, fixed, pointsForFreight, place }: Rules) {
       const { basket, leader = 0, order } = read(ask)
       const { bid, lines, sum } = basket
       const delivery = readDelivery(ask, member, { ...data, freight_id: data.freightid }, basket)
-      const coupon = Number(data.couponrid)
-        ? (couponsOf(member, basket).find(({ id }) => id === Number(data.couponrid)) ??
-          refuse('优惠券不可用'))
-        : undefined
+      const coupon = chosenCoupon(couponsOf(member, basket), data.couponrid)
 
       const level = fixed ? 0 : Math.round(((sum - leader) * levelDiscount) / 100)
-      const reduction = Math.min((coupon?.money ?? 0) * 100, sum - leader - level)
+      const reduction = worthOfCoupon(coupon, sum - leader - level)
       const freight = coupon?.type === 4 ? 0 : delivery.price
       const net = sum - leader - level - reduction
-      const share = Math.round(((net + (pointsForFreight ? freight : 0)) * pointsPercent) / 100)
-      const worth = Math.floor(member.funds.score / pointsPerCent)
-      const byPoints = Number(data.usescore) ? Math.min(worth, share) : 0
+      const points = paidByPoints(member, net + (pointsForFreight ? freight : 0), data.usescore)
 
-      pay(member, 'score', byPoints * pointsPerCent, '购物抵扣')
-      if (coupon) useCoupon(member, coupon.id)
+      const giveBack = spend(member, { points, coupons: [coupon] })
       for (const { spec, num } of lines) spec.stock -= num
       const payorderid = place(member, {
         bid,
@@ -102,14 +94,13 @@ export function lineCheckout({ read, fixed, pointsForFreight, place }: Rules) {
         leveldk_money: yuan(level),
         coupon_money: yuan(reduction),
         freight_price: yuan(freight),
-        scoredk_money: yuan(byPoints),
-        totalprice: yuan(net + freight - byPoints),
+        scoredk_money: yuan(points),
+        totalprice: yuan(net + freight - points),
         ...deliveryFields(delivery, ask),
         ...order,
         undo() {
           for (const { spec, num } of lines) spec.stock += num
-          if (coupon) useCoupon(member, coupon.id, false)
-          earn(member, 'score', byPoints * pointsPerCent, '订单关闭退回')
+          giveBack()
         },
       })
       return { status: 1, payorderid }

@@ -1,14 +1,12 @@
 import type { Ask } from '../ask'
-import { earn } from '../funds'
 import type { Member } from '../members'
 import { yuan } from '../texts'
 import { carts } from '../cart/cart'
-import { useCoupon } from '../coupons/coupons'
-import { pointsPerCent } from './deductions'
 import { deliveryFields } from './delivery-choice'
 import type { OrderPart } from './order-parts'
 import { lineOf, newOrder, type Order } from '../orders/order'
 import { orders } from '../orders/orders'
+import { spend } from './spending'
 
 /** Makes an order of a checked part: its goods leave stock and cart, its coupons are spent. */
 export function orderOf(ask: Ask, member: Member, part: OrderPart, deducted: Record<string, number>): Order {
@@ -16,7 +14,8 @@ export function orderOf(ask: Ask, member: Member, part: OrderPart, deducted: Rec
   const lines = [...basket.lines, ...added]
   const addedPrice = added.reduce((sum, { price }) => sum + price, 0)
   for (const { spec, num } of lines) spec.stock -= num
-  for (const { id } of coupons) useCoupon(member, id)
+  const { scoredk_money: points, dec_money: balance } = deducted
+  const giveBack = spend(member, { points, balance, coupons })
   const cart = carts.of(member)
   const bought = basket.lines.map(({ spec }) => spec.id)
   for (const { id } of cart.rows.filter(({ ggid }) => bought.includes(ggid))) cart.remove(id)
@@ -37,9 +36,7 @@ export function orderOf(ask: Ask, member: Member, part: OrderPart, deducted: Rec
     invoice: entry.invoice,
     undo() {
       for (const { spec, num } of lines) spec.stock += num
-      for (const { id } of coupons) useCoupon(member, id, false)
-      earn(member, 'score', (deducted.scoredk_money ?? 0) * pointsPerCent, '订单关闭退回')
-      earn(member, 'money', (deducted.dec_money ?? 0) / 100, '订单关闭退回')
+      giveBack()
     },
   })
   return orders.of(member).add(order)

@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import { isAsked, memberOf, pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
 import { earn } from '../funds'
 import { memberWith, type Member } from '../members'
 import { lineOrdersOf, type LineOrder } from '../orders/line-orders'
@@ -76,10 +76,9 @@ const shown = ({ order, member }: { order: LineOrder; member: Member }): Fields 
 })
 
 export function workerorderlist(ask: Ask) {
-  const { st = 'all', keyword = '' } = ask.data
-  const found = bookings(ask)
-    .filter(({ order }) => st === 'all' || order.status === Number(st))
-    .filter(({ order, member }) => `${order.proname} ${member.nickname}`.includes(keyword))
+  const found = bookings(ask).filter(({ order, member }) =>
+    isAsked(ask, order.status, `${order.proname} ${member.nickname}`),
+  )
   return { status: 1, datalist: pageOf(found, ask).map(shown) }
 }
 

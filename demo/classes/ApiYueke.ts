@@ -1,6 +1,6 @@
-import { memberOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
-import { isFavourite, toggleFavourite } from '../goods/favourites'
-import { block, pageOfBlocks } from '../pages/blocks'
+import { memberOf, oneOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { favouriteMark, isFavourite } from '../goods/favourites'
+import { textPage } from '../pages/blocks'
 import { classes, classRow, classWith, coaches, kindsOf } from './classes'
 import { endpoints, lessonsOf, orderOf, ownOrder, place, wanted } from './orders'
 
@@ -14,14 +14,13 @@ export function prolist(ask: Ask) {
 export function product({ data, session: { member } }: Ask) {
   const one = classWith(data.id)
   const row = classRow(one)
-  const text = { padding_x: 12, padding_y: 8, lineheight: 24, fontsize: 14 }
   return {
     status: 1,
     product: { ...row, pics: [row.pic, row.pic.replace('/upload', '/scene/table')] },
     workerinfo: row.workerinfo,
     yyorderlist: [1, 3, 4, 6].slice(one.id % 2).map((face) => ({ headimg: `/upload/avatar-${face}.svg` })),
-    pagecontent: pageOfBlocks(block('text', { ...text, content: one.about })),
-    isfavorite: !!member && isFavourite(member, 'yueke', one.id),
+    pagecontent: textPage(one.about),
+    isfavorite: isFavourite(member, 'yueke', one.id),
     ...kindsOf(one),
   }
 }
@@ -32,7 +31,7 @@ export function getproductdetail({ data }: Ask) {
 }
 
 export function workerinfo({ data }: Ask) {
-  const coach = coaches.find(({ id }) => id === Number(data.id)) ?? refuse('教练不存在')
+  const coach = oneOf(coaches, data.id, '教练不存在')
   return {
     status: 1,
     data: coach,
@@ -40,10 +39,7 @@ export function workerinfo({ data }: Ask) {
   }
 }
 
-export function addfavorite(ask: Ask) {
-  const { id } = classWith(ask.data.proid)
-  return toggleFavourite(ask, 'yueke', id)
-}
+export const addfavorite = favouriteMark('yueke', classWith)
 
 export function getposter({ data, session }: Ask) {
   return { status: 1, poster: `/poster/yueke/${classWith(data.proid).id}/${session.member?.id ?? 0}.svg` }

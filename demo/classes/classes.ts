@@ -1,4 +1,4 @@
-import { refuse, type Fields } from '../ask'
+import { oneOf, type Fields } from '../ask'
 import { dayText } from '../texts'
 
 interface Class {
@@ -90,7 +90,7 @@ export const classes: Class[] = [
   },
 ]
 
-export const classWith = (id: unknown) => classes.find((one) => one.id === Number(id)) ?? refuse('课程不存在')
+export const classWith = (id: unknown) => oneOf(classes, id, '课程不存在')
 
 /** A class as lists and its own page get it. */
 export function classRow(one: Class): Fields {

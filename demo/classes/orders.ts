@@ -1,5 +1,5 @@
 import { refuse, type Ask } from '../ask'
-import { lineOrders, lineOrdersOf, type LineOrder } from '../orders/line-orders'
+import { lineOrders, namedOrder, type LineOrder } from '../orders/line-orders'
 import { ofAll } from '../records'
 import { yuan } from '../texts'
 import { classRow, classWith, kindsOf } from './classes'
@@ -61,5 +61,4 @@ export const { endpoints, place } = lineOrders({
   },
 })
 
-export const ownOrder = (ask: Ask) =>
-  lineOrdersOf(ask, 'yueke').find(({ id }) => id === Number(ask.data.orderid)) ?? refuse('订单不存在')
+export const ownOrder = (ask: Ask) => namedOrder(ask, 'yueke')

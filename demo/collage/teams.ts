@@ -1,11 +1,11 @@
 import { refuse } from '../ask'
-import { now } from '../activities/activity-goods'
 import { offeredGood, offerRow } from '../activities/offers'
 import { giveCoupon } from '../coupons/coupons'
 import { earn } from '../funds'
 import type { Member } from '../members'
 import type { LineOrder } from '../orders/line-orders'
 import { ofAll } from '../records'
+import { now } from '../texts'
 
 export type TeamActivity = 'collage' | 'luckycollage'
 

@@ -5,8 +5,9 @@ import { oneOfMember } from '../records'
 import { cards } from '../wallets/cards'
 import { withdrawalOf, withdrawals } from '../wallets/withdrawals'
 import { teamOf, teamOrders } from './team'
+import { inDays } from '../texts'
 
-const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000)
+const daysAgo = (days: number) => inDays(-days)
 
 /** Yuan that the operator is about to share out. */
 const dividends: Record<string, string> = { gudong: '12.50', team: '8.36', area: '0' }

@@ -1,7 +1,8 @@
 import { memberOf, pageOf, type Ask } from '../ask'
 import { teamOf, teamOrders } from './team'
+import { now } from '../texts'
 
-const monthsAgo = (months: number) => Math.round(Date.now() / 1000) - (months * 30 + 1) * 86_400
+const monthsAgo = (months: number) => now() - (months * 30 + 1) * 86_400
 
 /** A kind of dividend, paid month by month. */
 const paidFor = (remark: string, monthly: number, months: number) => (ask: Ask) => {

@@ -4,6 +4,7 @@ import { memberWith, type Member } from '../members'
 import { oneOfMember } from '../records'
 import type { Order } from '../orders/order'
 import { orders } from '../orders/orders'
+import { now } from '../texts'
 
 /** A member whom somebody has brought, or whom one of those has brought. */
 export interface Teammate {
@@ -30,7 +31,7 @@ const teams = oneOfMember((owner) => {
       const number = `${String(owner.id).padStart(4, '0')}${String(team.length + place).padStart(3, '0')}`
       const member = Object.assign(memberWith(`1990${number}`), { nickname })
       const levelid = levels[place % levels.length].id
-      const joined = Math.round(Date.now() / 1000) - (place + 1) * 40 * 3600
+      const joined = now() - (place + 1) * 40 * 3600
       return { member, pid: above[place % above.length], levelid, joined }
     })
     team.push(...added)

@@ -307,6 +307,12 @@ export function couponsOf(member: Member, bid: number, isMeant = isForGoods): Fi
 export const tillCouponsOf = (member: Member, bid: number) =>
   couponsOf(member, bid, isForTill).filter(isForAll)
 
+/** Those of the operator that take something off whatever costs as much as this. */
+export const amountCoupons = (member: Member, sum = Infinity) =>
+  couponsOf(member, 0).filter(
+    (coupon) => isForAll(coupon) && coupon.type === 1 && coupon.money && sum >= coupon.minprice,
+  )
+
 /** Spends a coupon with an order, or gives it back with one that was closed unpaid. Each order gets one piece. */
 export function useCoupon(member: Member, id: unknown, used = true) {
   const record = taken.of(member).find(id)

@@ -1,6 +1,6 @@
 import { memberOf, pageOf, refuse, type Ask, type Fields } from '../ask'
 import { coursePoster } from '../drawings/poster'
-import { isFavourite, toggleFavourite } from '../goods/favourites'
+import { favouriteMark, isFavourite } from '../goods/favourites'
 import { sellerOf } from '../merchants/merchants'
 import { lineOrders } from '../orders/line-orders'
 import { categories, courses, courseWith, textBlocks, courseRow } from './courses'
@@ -72,7 +72,7 @@ export function product(ask: Ask) {
     status: 1,
     product: { ...courseRow(course), ...rulesOf(course, member), pics: [course.pic], status: 1 },
     pagecontent: textBlocks([course.about]),
-    isfavorite: !!member && isFavourite(member, 'kecheng', course.id),
+    isfavorite: isFavourite(member, 'kecheng', course.id),
     iskaoshi: member && takenOf(member, course.id, 0).length ? 1 : 0,
     business: sellerOf(0),
   }
@@ -87,10 +87,7 @@ export function getmululist(ask: Ask) {
   }
 }
 
-export function addfavorite(ask: Ask) {
-  const { id } = courseWith(ask.data.proid)
-  return toggleFavourite(ask, 'kecheng', id)
-}
+export const addfavorite = favouriteMark('kecheng', courseWith)
 
 export const getposter = ({ data, session }: Ask) => ({
   status: 1,

@@ -1,4 +1,4 @@
-import { refuse, type Fields } from '../ask'
+import { oneOf, refuse, type Fields } from '../ask'
 import { block, pageOfBlocks } from '../pages/blocks'
 
 /** A chapter as the operator has made it. */
@@ -81,8 +81,7 @@ export const categories: Fields[] = [
   },
 ]
 
-export const courseWith = (id: unknown): Course =>
-  courses.find((course) => course.id === Number(id)) ?? refuse('课程不存在')
+export const courseWith = (id: unknown): Course => oneOf(courses, id, '课程不存在')
 
 export function chapterWith(id: unknown): [Course, Chapter] {
   for (const course of courses)

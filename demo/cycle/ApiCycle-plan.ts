@@ -1,7 +1,7 @@
 import { pageOf, refuse, type Ask, type Fields } from '../ask'
 import { qrPicture } from '../drawings/qr'
-import { stores } from '../merchants/stores'
-import { lineOrdersOf, type LineOrder } from '../orders/line-orders'
+import { pickupStore } from '../merchants/stores'
+import { lineOrdersOf, namedOrder, type LineOrder } from '../orders/line-orders'
 import { reviewing } from '../orders/reviewing'
 import { tracking } from '../orders/tracking'
 import { timeText } from '../texts'
@@ -30,7 +30,7 @@ const shown = (order: LineOrder, stage: Stage): Fields => ({
 export function planList(ask: Ask) {
   const { orderid, ps_cycle, pspl, qsnum, start_date } = ask.data
   if (orderid) {
-    const order = lineOrdersOf(ask, 'cycle').find(({ id }) => id === Number(orderid)) ?? refuse('订单不存在')
+    const order = namedOrder(ask, 'cycle')
     return {
       status: 1,
       datalist: pageOf(order.stages as Stage[], ask, 20).map((stage) => shown(order, stage)),
@@ -47,7 +47,7 @@ export function planDetail(ask: Ask) {
     status: 1,
     detail: shown(order, stage),
     order,
-    storeinfo: stores.find(({ id }) => id === order.mdid) ?? '',
+    storeinfo: pickupStore(order),
   }
 }
 

@@ -1,9 +1,9 @@
-import { memberOf, pageOf, refuse, type Ask, type Fields } from '../ask'
-import { couponsOf, isForAll, useCoupon } from '../coupons/coupons'
-import type { Member } from '../members'
-import { lineOrders, lineOrdersOf } from '../orders/line-orders'
-import { block, pageOfBlocks } from '../pages/blocks'
+import { memberOf, oneOf, pageOf, refuse, type Ask } from '../ask'
+import { amountCoupons } from '../coupons/coupons'
+import { lineOrders, namedOrder } from '../orders/line-orders'
+import { textPage } from '../pages/blocks'
 import { yuan } from '../texts'
+import { chosenCoupon, spend, worthOfCoupon } from '../checkout/spending'
 
 const doors = [
   { id: 1, title: '湖滨茶室 · 竹间', pic: '/upload/teapot.svg', price: '38.00' },
@@ -28,7 +28,7 @@ const { endpoints, place } = lineOrders({
 })
 export const { orderlist, orderdetail, closeOrder, delOrder, refund } = endpoints
 
-const doorOf = (id: unknown) => doors.find((door) => door.id === Number(id)) ?? refuse('门店不存在')
+const doorOf = (id: unknown) => oneOf(doors, id, '门店不存在')
 
 function orderOf({ id, title, pic, price }: (typeof doors)[number], hours: number, reduction = 0) {
   const cents = Math.round(Number(price) * 100) * hours - reduction
@@ -58,18 +58,9 @@ export function getlist(ask: Ask) {
 
 export function detail({ data }: Ask) {
   const product = doorOf(data.id)
-  const rules = '付款后在订单中点“开门”，时长从第一次开门算起。离开时请随手关灯、关门。'
-  const pagecontent = pageOfBlocks(
-    block('text', { content: rules, padding_x: 12, padding_y: 6, fontsize: 14 }),
-  )
+  const pagecontent = textPage('付款后在订单中点“开门”，时长从第一次开门算起。离开时请随手关灯、关门。')
   return { status: 1, product: { ...product, pics: [product.pic] }, pagecontent }
 }
-
-/** Those that take off an amount. */
-const amountCoupons = (member: Member, sum: number): Fields[] =>
-  couponsOf(member, 0).filter(
-    (coupon) => isForAll(coupon) && coupon.type === 1 && sum >= Number(coupon.minprice ?? 0),
-  )
 
 export function buy(ask: Ask) {
   const { proid, num = 1 } = ask.data
@@ -82,16 +73,15 @@ export function createOrder(ask: Ask) {
   const [member, door] = [memberOf(ask), doorOf(proid)]
   if (!(Number.isInteger(num) && num > 0)) refuse('请选择购买时长')
   const sum = Number(door.price) * num
-  const coupon = couponrid ? amountCoupons(member, sum).find(({ id }) => id === Number(couponrid)) : undefined
-  if (couponrid && !coupon) refuse('优惠券不可用')
-  if (coupon) useCoupon(member, coupon.id)
-  const reduction = Math.round(Math.min(coupon?.money ?? 0, sum) * 100)
-  return { status: 1, payorderid: place(member, orderOf(door, num, reduction)) }
+  const coupon = chosenCoupon(amountCoupons(member, sum), couponrid)
+  const reduction = worthOfCoupon(coupon, Math.round(sum * 100))
+  const undo = spend(member, { coupons: [coupon] })
+  return { status: 1, payorderid: place(member, { ...orderOf(door, num, reduction), undo }) }
 }
 
 export function open(ask: Ask) {
-  const order = lineOrdersOf(ask, 'cerberuse').find(({ id }) => id === Number(ask.data.orderid))
-  if (!order || ![1, 2].includes(order.status)) refuse('该订单不能开门')
+  const order = namedOrder(ask, 'cerberuse')
+  if (![1, 2].includes(order.status)) refuse('该订单不能开门')
   order.status = 2
   return { status: 1, msg: '门已打开，请进' }
 }

@@ -1,7 +1,7 @@
-import { memberOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { memberOf, oneOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
 import { askToPay } from '../payment/pay-orders'
 import { ofMember } from '../records'
-import { timeText } from '../texts'
+import { inDays, timeText } from '../texts'
 
 const draws = [
   { id: 1, title: '周五茶礼抽奖', pic: '/upload/banner-tea.svg', totalprice: 0, day: 2 },
@@ -39,14 +39,14 @@ const partIn = ({ id, title, totalprice }: (typeof draws)[number]) => ({
 /** The member has won once before. */
 const parts = ofMember<Part>(() => [{ ...partIn(draws[2]), is_done: 1, jxid: 2, jxmc: prizes[1].jxmc }])
 
-const drawOf = ({ data }: Ask) => draws.find(({ id }) => id === Number(data.id)) ?? refuse('活动不存在')
+const drawOf = ({ data }: Ask) => oneOf(draws, data.id, '活动不存在')
 
 export const index: Endpoint = {
   get(ask) {
     const { day, ...draw } = drawOf(ask)
     const mine = ask.session.member ? parts.of(ask).rows : []
     const isjoin = mine.some(({ hid }) => hid === draw.id) ? 1 : 0
-    const drawtime = timeText(new Date(Date.now() + day * 86_400_000))
+    const drawtime = timeText(inDays(day))
     const guize = '<p>每人参加一次，到时间由系统开奖。</p>'
     return {
       status: 1,

@@ -1,6 +1,6 @@
-import { memberOf, pageOf, refuse, type Ask } from '../ask'
+import { isAsked, memberOf, oneOf, pageOf, type Ask } from '../ask'
 import { qrPicture } from '../drawings/qr'
-import { timeText } from '../texts'
+import { inDays, timeText } from '../texts'
 
 const orders = [
   { id: 1, name: '邀三位好友，送手作茶杯', pic: '/upload/mug.svg', price: 0, status: 1, yqnum: 3 },
@@ -10,7 +10,7 @@ const orders = [
 const shown = (order: (typeof orders)[number]) => ({
   ...order,
   ordernum: `HB2026${String(order.id).padStart(6, '0')}`,
-  createtime: timeText(new Date(Date.now() - order.id * 86_400_000)),
+  createtime: timeText(inDays(-order.id)),
   yqlist: Array.from({ length: order.yqnum }, (_, place) => ({
     headimg: `/upload/avatar-${place + 1}.svg`,
   })),
@@ -19,15 +19,12 @@ const shown = (order: (typeof orders)[number]) => ({
 
 export function orderlist(ask: Ask) {
   memberOf(ask)
-  const { st, keyword = '' } = ask.data
-  const found = orders.filter(
-    ({ name, status }) => (st === 'all' || status === Number(st)) && name.includes(keyword),
-  )
+  const found = orders.filter(({ name, status }) => isAsked(ask, status, name))
   return { status: 1, datalist: pageOf(found, ask).map(shown) }
 }
 
 export function orderdetail(ask: Ask) {
   memberOf(ask)
-  const found = orders.find(({ id }) => id === Number(ask.data.id)) ?? refuse('记录不存在')
+  const found = oneOf(orders, ask.data.id, '记录不存在')
   return { status: 1, detail: shown(found) }
 }

@@ -1,13 +1,14 @@
 import { addresses } from '../addresses/addresses'
 import { knownPlaces } from '../addresses/known-places'
 import { memberOf, refuse, type Ask, type Fields } from '../ask'
-import { cancelJob, jobs, openJob, seconds } from '../field-work/jobs'
+import { cancelJob, jobs, openJob } from '../field-work/jobs'
 import { watchRide } from '../field-work/rides'
 import { earn } from '../funds'
 import type { Member } from '../members'
 import { nearestFirst } from '../merchants/distance'
-import { lineOrders, lineOrdersOf, type LineOrder } from '../orders/line-orders'
+import { lineOrders, lineOrdersOf, namedOrder, type LineOrder } from '../orders/line-orders'
 import { hourNow, priceOf } from './prices'
+import { now } from '../texts'
 
 const { place, endpoints } = lineOrders({ name: 'paotui', folder: '/pagesExt/paotui', paid: callRider })
 export const { closeOrder, delOrder } = endpoints
@@ -105,7 +106,7 @@ function callRider(order: LineOrder, customer: Member) {
     prolist: [{ name: order.name, num: 1 }],
     ticheng: Number(order.distance_fee) * 0.8,
     tip_fee: Number(order.tip_fee),
-    yujitime: seconds() + 3600,
+    yujitime: now() + 3600,
     more: {
       totalprice,
       freight_price: totalprice,
@@ -114,7 +115,7 @@ function callRider(order: LineOrder, customer: Member) {
       pic,
       take_tel,
       send_tel,
-      paytime: seconds(),
+      paytime: now(),
     },
     changed({ status }) {
       order.status = status === 10 ? 4 : status === 4 ? 3 : 2
@@ -125,8 +126,8 @@ function callRider(order: LineOrder, customer: Member) {
 
 /** Until a rider takes it, a paid errand is given back at once. */
 export function quxiao(ask: Ask) {
-  const order = lineOrdersOf(ask, 'paotui').find(({ id }) => id === Number(ask.data.orderid))
-  if (order?.status !== 1) return refuse('骑手已接单，不能取消')
+  const order = namedOrder(ask, 'paotui')
+  if (order.status !== 1) refuse('骑手已接单，不能取消')
   cancelJob(jobs.find(order.jobid))
   earn(memberOf(ask), 'money', Number(order.totalprice), '取消订单')
   return { status: 1, msg: '订单已取消，款项已退回' }

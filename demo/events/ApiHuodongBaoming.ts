@@ -4,11 +4,12 @@ import { pay } from '../funds'
 import { isRegular } from '../members'
 import { heldOrder } from '../orders/all-orders'
 import { lineOrders, lineOrdersOf } from '../orders/line-orders'
-import { timeText, yuan } from '../texts'
+import { inDays, timeText, yuan } from '../texts'
 import { events } from './events'
+import { textPage } from '../pages/blocks'
 
 const line = 'huodongbaoming'
-const days = (count: number) => timeText(new Date(Date.now() + count * 86_400_000)).slice(0, 16)
+const days = (count: number) => timeText(inDays(count)).slice(0, 16)
 
 const { place, endpoints } = lineOrders({
   name: line,
@@ -55,10 +56,8 @@ export function prolist(ask: Ask) {
 
 export function product(ask: Ask) {
   const event = events.find(ask.data.id, '活动不存在')
-  const look = { padding_x: 12, padding_y: 8, lineheight: 24, fontsize: 14 }
-  const params = { ...look, content: '费用含午餐和保险，请穿便于行走的鞋子。' }
-  const text = { temp: 'text', id: 'about', params }
-  return { status: 1, product: { ...shown(event, ask), pics: [event.pic] }, pagecontent: [text] }
+  const pagecontent = textPage('费用含午餐和保险，请穿便于行走的鞋子。')
+  return { status: 1, product: { ...shown(event, ask), pics: [event.pic] }, pagecontent }
 }
 
 const specsOf = ({ sell_price, score_price }: Event) => [

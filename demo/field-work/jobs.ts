@@ -2,6 +2,7 @@ import { refuse, type Fields } from '../ask'
 import type { Member } from '../members'
 import { ofAll } from '../records'
 import { push } from '../socket'
+import { now } from '../texts'
 
 export interface Place {
   name: string
@@ -62,8 +63,6 @@ export interface Job {
 
 export const jobs = ofAll<Job>()
 
-export const seconds = () => Math.floor(Date.now() / 1000)
-
 /** A job that has come there is done. */
 export const lastState: Record<Crew, number> = { staff: 3, riders: 4 }
 
@@ -71,7 +70,7 @@ type NewJob = Omit<Job, 'id' | 'status' | 'createtime' | 'times'> & Partial<Pick
 
 /** Tells everybody who has worked before that there is something to do. */
 export function openJob(job: NewJob): Job {
-  const opened = jobs.add({ createtime: seconds(), ...job, status: 0, times: {} })
+  const opened = jobs.add({ createtime: now(), ...job, status: 0, times: {} })
   for (const { crew, member } of workers.values()) {
     if (crew === job.crew && member && member !== job.customer)
       push(member, 'peisong', { title: '有新的订单', desc: job.to.address, tourl: '' })
@@ -92,7 +91,7 @@ export function stepJob(id: unknown, worker: Worker, status: number): Job {
   const job = jobs.find(id, '订单不存在')
   if (job.worker !== worker) refuse('这不是您的订单')
   if (status === 5 && job.crew === 'staff' && job.status === 2) {
-    job.times[5] = seconds()
+    job.times[5] = now()
     return job
   }
   const isNext = status === job.status + 1 && status <= lastState[job.crew]
@@ -108,7 +107,7 @@ export function cancelJob(job: Job) {
 
 function begin(job: Job, status: number): Job {
   job.status = status
-  job.times[status] = seconds()
+  job.times[status] = now()
   job.changed?.(job)
   return job
 }
@@ -136,14 +135,14 @@ const pace = 20
  * go on with it while the customer watches.
  */
 export function watchJob(job: Job, own: Omit<Worker, 'latitude' | 'longitude'>): Job {
-  if (job.status === 0 && seconds() - job.createtime > patience) {
+  if (job.status === 0 && now() - job.createtime > patience) {
     const { latitude, longitude } = job.from
     job.worker = { ...own, latitude, longitude }
     begin(job, 1)
   }
   const { worker, status } = job
   if (!worker || worker.member || status === 0 || status >= lastState[job.crew]) return job
-  const spent = seconds() - job.times[status]
+  const spent = now() - job.times[status]
   if (spent > pace) begin(job, status + 1)
   const way = Math.min(1, (job.status - 1 + Math.min(1, spent / pace)) / (lastState[job.crew] - 1))
   worker.latitude = job.from.latitude + (job.to.latitude - job.from.latitude) * way

@@ -1,8 +1,8 @@
 import { services } from '../booking/services'
 import { merchants } from '../merchants/merchants'
 import { stores } from '../merchants/stores'
-import { timeText } from '../texts'
-import { jobs, seconds, type Crew, type Job, type Place } from './jobs'
+import { now, timeText } from '../texts'
+import { jobs, type Crew, type Job, type Place } from './jobs'
 
 type Sample = Pick<Job, 'type' | 'from' | 'to' | 'prolist' | 'ticheng' | 'more'> & {
   tip_fee?: number
@@ -112,7 +112,7 @@ export function openJobs(crew: Crew): Job[] {
   for (const { within, more, ...sample } of samples[crew]) {
     const isThere = open().some(({ customer, to }) => !customer && to === sample.to)
     if (isThere) continue
-    const createtime = seconds()
+    const createtime = now()
     const yujitime = createtime + within * 60
     jobs.add({
       ...sample,

@@ -1,6 +1,7 @@
 import type { Fields } from '../ask'
-import { jobs, seconds, watchJob, type Job } from './jobs'
+import { jobs, watchJob, type Job } from './jobs'
 import { jobRow } from './work'
+import { now } from '../texts'
 
 const nobody = { id: 0, realname: '', tel: '', latitude: 0, longitude: 0 }
 
@@ -15,7 +16,7 @@ export function watchRide(jobid: unknown): Job {
 export function rideOf(job: Job, { id, realname, tel, latitude, longitude } = job.worker ?? nobody): Fields {
   const { from, to, more, prolist, createtime, ordernum, yujitime } = job
   const { orderinfo, ...psorder } = jobRow(job, { id, realname, tel, latitude, longitude })
-  const leftminute = Math.trunc((yujitime - seconds()) / 60)
+  const leftminute = Math.trunc((yujitime - now()) / 60)
   return {
     psorder: { ...psorder, leftminute, psid: job.worker?.id ?? 0 },
     psuser: { realname, tel, latitude, longitude },

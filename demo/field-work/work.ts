@@ -5,7 +5,6 @@ import { kilometres } from '../merchants/distance'
 import {
   jobs,
   lastState,
-  seconds,
   stepJob,
   takeJob,
   workerOf,
@@ -17,6 +16,7 @@ import {
 import { openJobs } from './open-jobs'
 import { setbankinfo } from '../wallets/ApiMy-accounts'
 import { logOf, withdrawalOf } from '../wallets/withdrawals'
+import { now } from '../texts'
 
 const purses: Record<Crew, Fund> = { staff: 'staff_money', riders: 'rider_money' }
 
@@ -41,7 +41,7 @@ export function jobRow(job: Job, worker: Worker): Fields {
     createtime: job.createtime,
     yujitime: job.yujitime,
     delayedtime: more.delayedtime ?? 0,
-    isqd: opens(job) <= seconds() ? 1 : 0,
+    isqd: opens(job) <= now() ? 1 : 0,
     longitude: from.longitude,
     latitude: from.latitude,
     longitude2: to.longitude,
@@ -90,7 +90,7 @@ export function workOf(crew: Crew, mayRead: (job: Job, ask: Ask) => boolean = ()
     const found = rows.filter(({ from, to }) => `${from.name}${to.address}`.includes(keyword))
     return {
       status: 1,
-      nowtime: seconds(),
+      nowtime: now(),
       datalist: pageOf(found, ask).map((job) => jobRow(job, worker(ask))),
     }
   }
@@ -117,7 +117,7 @@ export function workOf(crew: Crew, mayRead: (job: Job, ask: Ask) => boolean = ()
       const { to, ordernum, createtime, prolist } = job
       return {
         status: 1,
-        nowtime: seconds(),
+        nowtime: now(),
         isdelayed: 1,
         psorder: { ...psorder, binfo, orderinfo },
         orderinfo: { ...orderinfo, ordernum, createtime, linkman: to.name, procount: prolist.length },
@@ -148,7 +148,7 @@ export function workOf(crew: Crew, mayRead: (job: Job, ask: Ask) => boolean = ()
 
     qiangdan(ask: Ask) {
       const { id } = ask.data
-      if (opens(jobs.find(id, '订单不存在')) > seconds()) refuse('还没有到抢单时间')
+      if (opens(jobs.find(id, '订单不存在')) > now()) refuse('还没有到抢单时间')
       takeJob(id, worker(ask))
       return { status: 1, msg: '抢单成功' }
     },

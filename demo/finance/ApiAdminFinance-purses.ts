@@ -1,4 +1,4 @@
-import { pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { oneOf, pageOf, type Ask, type Endpoint } from '../ask'
 import { merchants } from '../merchants/merchants'
 import { staffOf } from '../staff/staff'
 import { accountsAt, changes, payoutOf, payoutsOf, purseOf, take } from './purses'
@@ -48,7 +48,7 @@ export const transfermendianmoney: Endpoint = {
   },
   post(ask) {
     const { money, mdid } = ask.data
-    const payee = merchants.find(({ id }) => id === Number(mdid)) ?? refuse('请选择收款门店')
+    const payee = oneOf(merchants, mdid, '请选择收款门店')
     take(staffOf(ask, 'finance'), 'storeMoney', Number(money), `转给${payee.name}`)
     purseOf({ bid: payee.id }).storeMoney += Number(money)
     return { status: 1, msg: '转账成功' }

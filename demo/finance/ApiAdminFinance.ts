@@ -1,4 +1,4 @@
-import { pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import { isAsked, pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
 import { allChanges, earn, pay, type Fund } from '../funds'
 import { memberWith, type Member } from '../members'
 import { allOrders } from '../orders/all-orders'
@@ -53,10 +53,9 @@ const listOf =
   (fund: Fund): Endpoint =>
   (ask) => {
     lookAfterMembers(ask)
-    const { st = 'all', keyword = '' } = ask.data
-    const found = requestsFor(fund)
-      .filter(({ request }) => st === 'all' || request.status === Number(st))
-      .filter(({ member }) => member.nickname.includes(keyword))
+    const found = requestsFor(fund).filter(({ request, member }) =>
+      isAsked(ask, request.status, member.nickname),
+    )
     return { status: 1, data: pageOf(found, ask).map(shown) }
   }
 

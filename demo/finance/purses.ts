@@ -1,4 +1,4 @@
-import { refuse, pageOf, type Ask, type Endpoint, type Fields } from '../ask'
+import { isAsked, pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
 import { ofAll } from '../records'
 import { staffOf, type Staff } from '../staff/staff'
 import { dayText, timeText } from '../texts'
@@ -82,9 +82,8 @@ export const payoutsOf =
   (fund: PurseFund, rows = 'datalist') =>
   (ask: Ask) => {
     const { bid } = staffOf(ask, 'finance')
-    const { st = 'all' } = ask.data
-    const found = payouts.rows
-      .filter((row) => row.bid === bid && row.fund === fund)
-      .filter(({ status }) => st === 'all' || status === Number(st))
+    const found = payouts.rows.filter(
+      (row) => row.bid === bid && row.fund === fund && isAsked(ask, row.status),
+    )
     return { status: 1, [rows]: pageOf(found, ask) }
   }

@@ -1,6 +1,6 @@
-import { memberOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { memberOf, oneOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
 import { sellerOf } from '../merchants/merchants'
-import { lineOrders, lineOrdersOf, type LineOrder } from '../orders/line-orders'
+import { lineOrders, namedOrder, type LineOrder } from '../orders/line-orders'
 import { timeText, yuan } from '../texts'
 import { namesOf, placesOf, ponds, pondWith, use, type DemoPond } from './ponds'
 
@@ -56,7 +56,7 @@ export function detail({ data }: Ask) {
 /** What the link of the checkout names. */
 function chosen({ data }: Ask) {
   const pond = pondWith(data.proid)
-  const ticket = pond.guigelist.find(({ id }) => id === Number(data.ggid)) ?? refuse('请选择时长')
+  const ticket = oneOf(pond.guigelist, data.ggid, '请选择时长')
   const places = placesOf(pond, data.basan)
   const taken = places.filter(({ isused }) => isused)
   if (taken.length) refuse(`${namesOf(taken)}已有人使用，请换一个钓位`)
@@ -83,9 +83,10 @@ export function createOrder(ask: Ask) {
   return { status: 1, payorderid: place(member, { ...orderOf(pond, ticket, places), linkman, tel }) }
 }
 
-const inUse = (ask: Ask) =>
-  lineOrdersOf(ask, 'fishpond').find(({ id, status }) => id === Number(ask.data.orderid) && status === 1) ??
-  refuse('该订单不能更换位置')
+function inUse(ask: Ask) {
+  const order = namedOrder(ask, 'fishpond')
+  return order.status === 1 ? order : refuse('该订单不能更换位置')
+}
 
 export const savebasan: Endpoint = {
   get(ask) {

@@ -1,4 +1,4 @@
-import { refuse } from '../ask'
+import { oneOf } from '../ask'
 
 interface Place {
   id: number
@@ -56,13 +56,13 @@ export const ponds = [
 
 export type DemoPond = (typeof ponds)[number]
 
-export const pondWith = (id: unknown) => ponds.find((pond) => pond.id === Number(id)) ?? refuse('鱼塘不存在')
+export const pondWith = (id: unknown) => oneOf(ponds, id, '鱼塘不存在')
 
 /** The places that a link or an order names by their ids: "101,104". */
 export const placesOf = ({ basanlist }: DemoPond, ids: unknown) =>
   String(ids)
     .split(',')
-    .map((id) => basanlist.find((one) => one.id === Number(id)) ?? refuse('请选择钓位'))
+    .map((id) => oneOf(basanlist, id, '请选择钓位'))
 
 export const namesOf = (places: Place[]) => places.map(({ name }) => name).join('、')
 

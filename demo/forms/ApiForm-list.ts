@@ -1,5 +1,5 @@
-import { pageOf, type Ask } from '../ask'
-import { timeText } from '../texts'
+import { isAsked, pageOf, type Ask } from '../ask'
+import { inDays, timeText } from '../texts'
 import { formRecords, forms } from './forms'
 
 const samples = [
@@ -16,17 +16,14 @@ const samples = [
 
 /** Forms that stand for an activity. */
 export function formlist(ask: Ask) {
-  const { st, keyword = '' } = ask.data
-  const found = samples.filter(
-    (row) => (st === 'all' || row.st === String(st)) && row.title.includes(keyword),
-  )
+  const found = samples.filter((row) => isAsked(ask, row.st, row.title))
   const datalist = pageOf(found, ask).map(({ title, pic, description, day }) => ({
     id: title,
     listpage_tourl: '/pages/index/index?id=2',
     listpage_pic: `/upload/${pic}`,
     listpage_title: title,
     listpage_description: description,
-    starttime: timeText(new Date(Date.now() + day * 86_400_000)).slice(0, 16),
+    starttime: timeText(inDays(day)).slice(0, 16),
     count: formRecords.rows.filter(({ formid }) => forms.find(formid).name === title).length,
   }))
   return { status: 1, datalist }

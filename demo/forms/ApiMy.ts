@@ -1,4 +1,4 @@
-import { memberOf, pageOf, type Ask } from '../ask'
+import { isAsked, memberOf, pageOf, type Ask } from '../ask'
 import { qrPicture } from '../drawings/qr'
 import { timeText } from '../texts'
 import { formRecords, forms } from './forms'
@@ -14,11 +14,10 @@ const fieldsOf = (formid: number) => forms.find(formid).content.map((field) => (
 
 export function formlog(ask: Ask) {
   const { id } = memberOf(ask)
-  const { st, keyword = '' } = ask.data
   const rows = formRecords.rows
     .filter(({ mid }) => mid === id)
     .map((record) => ({ ...shownRecord(record), formcontent: fieldsOf(record.formid) }))
-    .filter(({ status, title }) => (st === 'all' || String(status) === st) && title.includes(keyword))
+    .filter(({ status, title }) => isAsked(ask, status, title))
   return { status: 1, data: pageOf(rows, ask) }
 }
 

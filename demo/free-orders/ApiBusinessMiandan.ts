@@ -1,4 +1,4 @@
-import { pageOf, refuse, type Ask } from '../ask'
+import { isAsked, pageOf, refuse, type Ask } from '../ask'
 import { qrPicture } from '../drawings/qr'
 import { sellerOf } from '../merchants/merchants'
 import { ofAll } from '../records'
@@ -46,15 +46,12 @@ const codeOf = ({ ordernum }: FreeOrder) =>
 const timeAtTheShop = 30_000
 
 export function orderlist(ask: Ask) {
-  const { st = 'all', keyword = '' } = ask.data
   const { rows } = freeOrders.of(ask)
   for (const order of rows) {
     order.seen ??= Date.now()
     if (Date.now() - order.seen > timeAtTheShop) order.status = 1
   }
-  const found = rows.filter(
-    ({ status, proname }) => (st === 'all' || status === Number(st)) && proname.includes(keyword),
-  )
+  const found = rows.filter(({ status, proname }) => isAsked(ask, status, proname))
   const shown = pageOf(found, ask).map((order) => ({
     ...order,
     binfo: sellerOf(order.bid),

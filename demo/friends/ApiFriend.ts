@@ -2,7 +2,7 @@ import { teamOf } from '../commission/team'
 import { memberOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
 import { members, type Member } from '../members'
 import { oneOfMember } from '../records'
-import { timeText } from '../texts'
+import { inDays, timeText } from '../texts'
 
 /** Each begins with two of those whom they have brought. */
 const friends = oneOfMember((owner) => ({
@@ -44,7 +44,7 @@ export function transferlog(ask: Ask) {
   const rows = friends.of(ask).all.map(({ nickname }, place) => ({
     id: place + 1,
     remark: `转给${nickname}`,
-    createtime: timeText(new Date(Date.now() - (place + 1) * 86_400_000)),
+    createtime: timeText(inDays(-(place + 1))),
     money: -20 - place * 8,
   }))
   return { status: 1, datalist: pageOf(rows, ask) }

@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, type Ask, type Fields } from '../ask'
+import { memberOf, oneOf, pageOf, refuse, type Ask, type Fields } from '../ask'
 import { qrPicture } from '../drawings/qr'
 import { goodWith } from '../goods/product'
 import { sellerOf } from '../merchants/merchants'
@@ -56,7 +56,7 @@ const { endpoints, place } = lineOrders({
 })
 export const { orderlist, orderdetail, closeOrder, delOrder } = endpoints
 
-const bagWith = (id: unknown) => bags.find((bag) => bag.id === Number(id)) ?? refuse('礼包不存在或已下架')
+const bagWith = (id: unknown) => oneOf(bags, id, '礼包不存在或已下架')
 
 function itemsOf({ id, goods }: GiftBag): Fields[] {
   return goods.map(([proid, num]) => {

@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, type Ask } from '../ask'
+import { memberOf, oneOf, pageOf, type Ask } from '../ask'
 import { stores } from '../merchants/stores'
 import { lineOrders } from '../orders/line-orders'
 import { timeText } from '../texts'
@@ -33,7 +33,7 @@ const { endpoints, place } = lineOrders({
 })
 export const { orderlist, orderdetail, closeOrder, delOrder } = endpoints
 
-const packWith = (id: unknown) => packs.find((pack) => pack.id === Number(id)) ?? refuse('礼包不存在或已下架')
+const packWith = (id: unknown) => oneOf(packs, id, '礼包不存在或已下架')
 
 export function list(ask: Ask) {
   return { status: 1, datalist: pageOf(packs, ask) }

@@ -44,7 +44,7 @@ export function product(ask: Ask) {
     fuwulist: services,
     bboglist: recentBuyers(good),
     tjdatalist: related(good).map(productRow),
-    isfavorite: !!member && isFavourite(member, 'shop', good.id),
+    isfavorite: isFavourite(member, 'shop', good.id),
     commentposition: 0,
     showtoptabbar: 1,
     needlocation: 0,

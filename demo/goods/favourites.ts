@@ -28,9 +28,9 @@ export function noteVisit(member: Member, type: string, proid: number) {
 const find = (owner: Ask | Member, type: string, proid: number) =>
   favourites.of(owner).rows.find((one) => one.type === type && one.proid === proid)
 
-export function isFavourite(member: Member, type: string, proid: number): boolean {
-  return !!find(member, type, proid)
-}
+/** Never of a guest. */
+export const isFavourite = (member: Member | undefined, type: string, proid: number) =>
+  !!member && !!find(member, type, proid)
 
 /** What a tap on the favourite mark does, and what is said to it. */
 export function toggleFavourite(ask: Ask, type: string, proid: number) {
@@ -39,3 +39,7 @@ export function toggleFavourite(ask: Ask, type: string, proid: number) {
   else favourites.of(ask).add({ type, proid })
   return { status: 1, msg: known ? '已取消收藏' : '收藏成功' }
 }
+
+/** The endpoint of that mark, for a line whose `find` refuses what isn't there. */
+export const favouriteMark = (type: string, find: (id: unknown) => { id: number }) => (ask: Ask) =>
+  toggleFavourite(ask, type, find(ask.data.proid).id)

@@ -1,6 +1,6 @@
 import type { Fields } from '../ask'
 import { sceneNames } from '../drawings/scenes'
-import { block, pageOfBlocks } from '../pages/blocks'
+import { block, pageOfBlocks, paragraph } from '../pages/blocks'
 import { categoriesOf, paramsOfGood } from './catalogue'
 import type { Good } from './goods'
 import { productRow } from './product'
@@ -45,11 +45,10 @@ export function productRecord(good: Good): Fields {
 }
 
 function description({ detail, sellpoint }: Good, [, ...scenes]: string[]): Fields[] {
-  const text = { padding_x: 12, padding_y: 8, lineheight: 24, fontsize: 14 }
   return pageOfBlocks(
-    block('text', { ...text, content: sellpoint, fontsize: 18, align: 'center' }),
+    paragraph(sellpoint, { fontsize: 18, align: 'center' }),
     ...detail.flatMap((content, place) => [
-      block('text', { ...text, content }),
+      paragraph(content),
       ...(scenes[place] ? [block('picture', {}, [{ imgurl: scenes[place] }])] : []),
     ]),
   )

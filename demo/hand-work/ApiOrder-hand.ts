@@ -1,5 +1,5 @@
 import type { HandRecord } from '@/records/hand-work'
-import { pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import { isAsked, pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
 import { orders } from '../orders/orders'
 import { ofMember } from '../records'
 import { timeText } from '../texts'
@@ -46,15 +46,13 @@ export const hand: Endpoint = {
 }
 
 export function handList(ask: Ask) {
-  const { st = 'all', orderid, keyword = '' } = ask.data
+  const { orderid } = ask.data
   const found = records
     .of(ask)
     .rows.filter((one) => !orderid || one.orderid === Number(orderid) || one.orderid === orderid)
   const sum = (status: number) =>
     found.reduce((money, one) => money + (one.status === status ? Number(one.money) : 0), 0).toFixed(2)
-  const shown = found.filter(
-    (one) => (st === 'all' || one.status === Number(st)) && `${one.ordernum}${one.proname}`.includes(keyword),
-  )
+  const shown = found.filter((one) => isAsked(ask, one.status, `${one.ordernum}${one.proname}`))
   // Who looks again finds that the seller has received it.
   for (const one of shown)
     if (one.status === 0 && Date.now() - Date.parse(one.createtime!) > 60_000) one.status = 1

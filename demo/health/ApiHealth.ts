@@ -1,5 +1,5 @@
 import type { AssessmentRecord } from '@/records/health'
-import { pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import { oneOf, pageOf, type Ask, type Endpoint, type Fields } from '../ask'
 import { nearestFirst } from '../merchants/distance'
 import { merchants } from '../merchants/merchants'
 import { answersOf, ofMember, oneOfMember } from '../records'
@@ -28,7 +28,7 @@ const meanings = ['睡眠很好', '睡眠一般', '睡眠较差，建议咨询�
 
 const forms = oneOfMember((): Fields => ({ sheets: [] }))
 const records = ofMember<AssessmentRecord & { id: number }>()
-const assessmentOf = (id: unknown) => assessments.find((one) => one.id === Number(id)) ?? refuse('量表不存在')
+const assessmentOf = (id: unknown) => oneOf(assessments, id, '量表不存在')
 
 export const index = (ask: Ask) => ({ status: 1, datalist: pageOf(assessments, ask) })
 

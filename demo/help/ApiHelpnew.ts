@@ -1,4 +1,4 @@
-import { pageOf, refuse, type Ask } from '../ask'
+import { oneOf, pageOf, type Ask } from '../ask'
 
 const clist = [
   { id: 1, name: '购物' },
@@ -63,6 +63,6 @@ export function lists(ask: Ask) {
 }
 
 export function detail({ data }: Ask) {
-  const { name, answer } = questions.find(({ id }) => id === Number(data.id)) ?? refuse('问题不存在')
+  const { name, answer } = oneOf(questions, data.id, '问题不存在')
   return { status: 1, data: { name, content: `<p>${answer}</p>` } }
 }

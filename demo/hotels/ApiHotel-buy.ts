@@ -1,15 +1,9 @@
-import { memberOf, refuse, type Ask, type Fields } from '../ask'
-import { pointsPerCent, worthOfPoints } from '../checkout/deductions'
-import { couponsOf, isForAll, useCoupon } from '../coupons/coupons'
-import { earn, pay } from '../funds'
-import type { Member } from '../members'
+import { memberOf, refuse, type Ask } from '../ask'
+import { amountCoupons } from '../coupons/coupons'
 import { yuan } from '../texts'
 import { checkFree, freeRooms, hotelOf, nightsOf, priceOf, roomCard, roomOf, take } from './hotels'
 import { place } from './stays'
-
-/** Those that take off an amount. */
-const amountCoupons = (member: Member): Fields[] =>
-  couponsOf(member, 0).filter((coupon) => isForAll(coupon) && coupon.type === 1 && coupon.money)
+import { chosenCoupon, paidByPoints, spend, worthOfCoupon, worthOfPoints } from '../checkout/spending'
 
 export function buy(ask: Ask) {
   const member = memberOf(ask)
@@ -51,26 +45,21 @@ export function createOrder(ask: Ask) {
   if (!guests.every(Boolean)) refuse('请填写姓名')
   if (hotel.isqianzi && !ask.data.signatureurl) refuse(`请先签订${hotel.xyname}`)
 
-  const coupon = couponrid && amountCoupons(member).find(({ id }) => id === Number(couponrid))
-  if (couponrid && !coupon) refuse('优惠券不可用')
+  const coupon = chosenCoupon(amountCoupons(member), couponrid)
 
   const stay = nights.reduce((sum, night) => sum + priceOf(room, night), 0)
   const shares = guests.map((_, place) => hotel.tiers[Math.min(place, hotel.tiers.length - 1)] ?? 0)
   const share = shares.reduce((sum, percent) => sum + (stay * percent) / 100, 0)
   const use = moneydec ? Math.min(Math.round(share), Math.round(member.funds.money * 100)) : 0
   const rest = stay * num - use
-  const { scoredk_money, scoredkmaxpercent } = worthOfPoints(member)
-  const worth = Math.round(scoredk_money * 100)
-  const points = Number(usescore) ? Math.min(worth, Math.round((rest * scoredkmaxpercent) / 100)) : 0
-  const reduction = Math.min((coupon?.money ?? 0) * 100, rest - points)
+  const points = paidByPoints(member, rest, usescore)
+  const reduction = worthOfCoupon(coupon, rest - points)
   const left = rest - points - reduction
   const fee = Math.round(Number(room.service_money ?? 0) * 100) * num * nights.length
   const rule = room.isyajin ? room : hotel
   const deposit = Math.max(0, [0, num, 1][rule.isyajin] ?? 0) * Number(rule.yajin_money ?? 0) * 100
 
-  pay(member, 'money', use / 100, '房费抵扣')
-  pay(member, 'score', points * pointsPerCent, '房费抵扣')
-  if (coupon) useCoupon(member, coupon.id)
+  const giveBack = spend(member, { points, balance: use, coupons: [coupon] }, '房费抵扣')
   take(room, nights, num)
   const payorderid = place(member, {
     bid: 0,
@@ -95,9 +84,7 @@ export function createOrder(ask: Ask) {
     totalprice: yuan(left + fee + deposit),
     undo() {
       take(room, nights, -num)
-      if (coupon) useCoupon(member, coupon.id, false)
-      earn(member, 'money', use / 100, '房费抵扣退回')
-      earn(member, 'score', points * pointsPerCent, '房费抵扣退回')
+      giveBack()
     },
   })
   return { status: 1, payorderid }

@@ -1,13 +1,15 @@
-import { memberOf, refuse, type Ask, type Endpoint } from '../ask'
+import { memberOf, oneOf, refuse, type Ask, type Endpoint } from '../ask'
 import { readReview } from '../goods/reviews'
 import { lineOrdersOf, type LineOrder } from '../orders/line-orders'
 import { stayReviews } from './reviews'
 import { endpoints } from './stays'
+import { now } from '../texts'
+import { reviewing } from '../orders/reviewing'
 
 export const { orderdetail, closeOrder, delOrder, refund } = endpoints
 
 const stayOf = (ask: Ask, id: unknown): LineOrder =>
-  lineOrdersOf(memberOf(ask), 'hotel').find((order) => order.id === Number(id)) ?? refuse('订单不存在')
+  oneOf(lineOrdersOf(memberOf(ask), 'hotel'), id, '订单不存在')
 
 /** Its hotel may be the only one that the member asks for. */
 export function orderlist(ask: Ask) {
@@ -38,28 +40,26 @@ export const refundYajin: Endpoint = {
     if (order.yajin_refund_status > 0) refuse('您已经申请过了')
     Object.assign(order, {
       yajin_refund_status: 1,
-      yajin_apply_time: Math.round(Date.now() / 1000),
+      yajin_apply_time: now(),
       seen: '',
     })
     return { status: 1, msg: '申请成功，请等待审核' }
   },
 }
 
+const { get, post } = reviewing(
+  (ask) => stayOf(ask, ask.data.oid),
+  'iscomment',
+  (ask, { status, hotelid, title: roomname }) => {
+    if (status !== 4) refuse('离店后才能评价')
+    return stayReviews.add({ ...readReview(ask), hotelid, roomname })
+  },
+)
+
 export const comment: Endpoint = {
   get(ask) {
-    const order = stayOf(ask, ask.data.oid)
-    return {
-      status: 1,
-      order: { ...order, hotelname: order.hotel.name },
-      comment: order.review ?? '',
-      text: {},
-    }
+    const { og: order, comment } = get(ask)
+    return { status: 1, order: { ...order, hotelname: order.hotel.name }, comment, text: {} }
   },
-  post(ask) {
-    const order = stayOf(ask, ask.data.oid)
-    if (order.status !== 4) refuse('离店后才能评价')
-    if (order.review) refuse('您已经评价过该订单')
-    order.review = stayReviews.add({ ...readReview(ask), hotelid: order.hotelid, roomname: order.title })
-    return { status: 1, msg: '评价成功' }
-  },
+  post,
 }

@@ -1,5 +1,5 @@
-import { refuse, type Fields } from '../ask'
-import { block, pageOfBlocks } from '../pages/blocks'
+import { oneOf, refuse, type Fields } from '../ask'
+import { textPage } from '../pages/blocks'
 import { yuan } from '../texts'
 
 export interface Hotel extends Fields {
@@ -79,9 +79,8 @@ export const rooms: Room[] = [
   { id: 5, hotelid: 2, name: '山景双床房', pic: 'room-twin', price: 298, count: 4, guests: 2, bed: '两张1.2米床', area: 28, isyajin: -1 },
 ] // prettier-ignore
 
-export const hotelOf = (id: unknown) =>
-  hotels.find((hotel) => hotel.id === Number(id)) ?? refuse('酒店不存在')
-export const roomOf = (id: unknown) => rooms.find((room) => room.id === Number(id)) ?? refuse('房型不存在')
+export const hotelOf = (id: unknown) => oneOf(hotels, id, '酒店不存在')
+export const roomOf = (id: unknown) => oneOf(rooms, id, '房型不存在')
 
 /** The nights of a stay: "2026-05-01", "2026-05-02" ... */
 export function nightsOf({ startdate, startDate, dayCount }: Fields): string[] {
@@ -148,5 +147,4 @@ export function roomCard(room: Room, nights: string[]): Fields {
   }
 }
 
-export const contentOf = ({ desc }: Hotel) =>
-  pageOfBlocks(block('text', { content: desc, padding_x: 12, padding_y: 6, fontsize: 14 }))
+export const contentOf = ({ desc }: Hotel) => textPage(desc)

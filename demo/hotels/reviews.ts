@@ -1,5 +1,5 @@
 import { ofAll } from '../records'
-import { timeText } from '../texts'
+import { inDays, timeText } from '../texts'
 
 interface StayReview {
   id: number
@@ -20,7 +20,7 @@ const written = (hotelid: number, days: number, nickname: string, content: strin
   content,
   headimg: `/upload/avatar-${(days % 6) + 1}.svg`,
   score: 5,
-  createtime: timeText(new Date(Date.now() - days * 86_400_000)),
+  createtime: timeText(inDays(-days)),
   content_pic: '' as const,
   roomname: hotelid === 1 ? '湖景大床房' : '竹影榻榻米',
   ...more,

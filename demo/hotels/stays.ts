@@ -2,9 +2,7 @@ import type { Fields } from '../ask'
 import { earn } from '../funds'
 import { isRegular, type Member } from '../members'
 import { lineOrders } from '../orders/line-orders'
-import { dayText, timeText } from '../texts'
-
-const now = () => Math.round(Date.now() / 1000)
+import { dayText, now, timeText } from '../texts'
 
 /** What a new booking has beside its room and price. */
 const booked = { isbefore: 0, isrefund: 1, yajin_refund_status: 0 }

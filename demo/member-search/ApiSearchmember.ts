@@ -1,4 +1,4 @@
-import { pageOf, refuse, type Ask, type Fields } from '../ask'
+import { oneOf, pageOf, type Ask, type Fields } from '../ask'
 import { countCardsOf } from '../coupons/coupons'
 import { formRecords, forms } from '../forms/forms'
 import { members, type Member } from '../members'
@@ -12,7 +12,7 @@ const shown = ({ id, nickname, headimg, tel }: Member): Fields => ({
   remark: id % 3 ? '' : '对花生过敏，请提前告知师傅',
 })
 
-const memberOfId = (mid: unknown) => members.find(({ id }) => id === Number(mid)) ?? refuse('会员不存在')
+const memberOfId = (mid: unknown) => oneOf(members, mid, '会员不存在')
 
 export function searchmember(ask: Ask) {
   const { keyword = '' } = ask.data

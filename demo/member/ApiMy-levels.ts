@@ -1,4 +1,4 @@
-import { memberOf, refuse, type Ask, type Endpoint } from '../ask'
+import { memberOf, oneOf, refuse, type Ask, type Endpoint } from '../ask'
 import { levelOf, levels } from './levels'
 
 const currentOf = (ask: Ask) => levels.find(({ id }) => id === levelOf.of(ask).levelid)!
@@ -16,7 +16,7 @@ export const levelup: Endpoint = {
     }
   },
   post(ask) {
-    const level = levels.find(({ id }) => id === Number(ask.data.levelid)) ?? refuse('等级不存在')
+    const level = oneOf(levels, ask.data.levelid, '等级不存在')
     if (!level.applytj_reach) refuse('暂未达到申请条件')
     levelOf.of(ask).levelid = level.id
     return { status: 1, msg: `恭喜您成为${level.name}`, url: '/pagesExt/my/levelinfo' }

@@ -1,4 +1,4 @@
-import { pageOf, refuse, type Ask } from '../ask'
+import { oneOf, pageOf, type Ask } from '../ask'
 import { happyPercent } from '../goods/reviews'
 import { nearestFirst } from './distance'
 import { homeOf } from './merchant-home'
@@ -6,8 +6,7 @@ import { reviewsOfMerchant } from './merchant-reviews'
 import { allMerchants } from './merchants'
 import { stores } from './stores'
 
-const merchantWith = (id: unknown) =>
-  allMerchants.find((one) => one.id === Number(id)) ?? refuse('商家不存在')
+const merchantWith = (id: unknown) => oneOf(allMerchants, id, '商家不存在')
 
 export function index(ask: Ask) {
   const { id, mendian_id } = ask.data

@@ -1,9 +1,9 @@
-import { refuse, type Ask } from '../ask'
+import { oneOf, type Ask } from '../ask'
 import { merchants } from './merchants'
 import { stores } from './stores'
 
 export function mendian({ data }: Ask) {
-  const store = stores.find(({ id }) => id === Number(data.id)) ?? refuse('门店不存在')
+  const store = oneOf(stores, data.id, '门店不存在')
   const { hours, ...info } = store
   const owner = merchants.find(({ id }) => id === store.bid)
   const content = owner

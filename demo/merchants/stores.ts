@@ -1,4 +1,5 @@
 import type { StoreRecord } from '@/records/store'
+import type { Fields } from '../ask'
 
 export interface Store extends StoreRecord {
   id: number
@@ -127,6 +128,9 @@ export const stores: Store[] = [
     hours: '10:00-22:00',
   },
 ]
+
+/** Where an order is fetched; "" where no store was chosen. */
+export const pickupStore = ({ mdid }: Fields) => stores.find(({ id }) => id === mdid) ?? ''
 
 export const storeKinds = [
   { name: '直营店', has: (bid: number) => !bid },

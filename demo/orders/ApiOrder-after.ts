@@ -1,4 +1,4 @@
-import { refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import { oneOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
 import { lineOrdersOf } from './line-orders'
 import { orders } from './orders'
 import { oneOfMember } from '../records'
@@ -16,7 +16,7 @@ export function logistics(ask: Ask) {
 
 export const comment = reviewing((ask) => {
   const lines = orders.of(ask).rows.flatMap(({ prolist }) => prolist)
-  return lines.find(({ id }) => id === Number(ask.data.ogid)) ?? refuse('订单商品不存在')
+  return oneOf(lines, ask.data.ogid, '订单商品不存在')
 })
 
 export const commentdp = reviewing(
@@ -32,7 +32,7 @@ export const commentps = reviewing((ask) => (rides.of(ask)[ask.data.id] ??= {}))
 export function invoice(ask: Ask) {
   const { type = 'shop', orderid } = ask.data
   const all: Fields[] = type === 'shop' ? orders.of(ask).rows : lineOrdersOf(ask, type)
-  const order = all.find(({ id }) => id === Number(orderid)) ?? refuse('订单不存在')
+  const order = oneOf(all, orderid, '订单不存在')
   if (!order.invoice) refuse('该订单没有申请发票')
   return { status: 1, invoice: order.invoice, state: `${sellerOf(order.bid).name}开票中` }
 }

@@ -1,5 +1,5 @@
-import { memberOf, pageOf, refuse, type Ask } from '../ask'
-import type { Order, OrderLine } from './order'
+import { isAsked, memberOf, pageOf, refuse, type Ask } from '../ask'
+import type { Order } from './order'
 import { askRefund, chosenLines, drop, goOn, refundable, refunds, shown } from './refunds'
 import { orders } from './orders'
 
@@ -28,14 +28,13 @@ export function refund(ask: Ask) {
 }
 
 export function refundList(ask: Ask) {
-  const { st, orderid, keyword = '' } = ask.data
+  const { orderid } = ask.data
   const found = refunds
     .of(ask)
     .rows.filter(
-      (refund) =>
-        (st === 'all' || refund.refund_status === Number(st)) &&
-        (!orderid || refund.order.id === Number(orderid)) &&
-        refund.prolist.some(({ name }: OrderLine) => name.includes(keyword)),
+      ({ refund_status, order, prolist }) =>
+        (!orderid || order.id === Number(orderid)) &&
+        isAsked(ask, refund_status, prolist.map(({ name }) => name).join()),
     )
   return { status: 1, datalist: pageOf(found, ask).map(shown) }
 }

@@ -1,7 +1,7 @@
 import { memberOf, pageOf, type Ask } from '../ask'
 import { teamOrderWith } from '../commission/team'
 import { qrPicture } from '../drawings/qr'
-import { stores } from '../merchants/stores'
+import { pickupStore } from '../merchants/stores'
 import { payPeriods, periodsOf } from './instalments'
 import { timeText } from '../texts'
 import { timeLeft, type Order } from './order'
@@ -52,7 +52,7 @@ export function detail(ask: Ask) {
     iscommentdp: order.iscommentdp ?? 0,
     invoice: order.invoice ? 1 : 0,
     shopset: { canrefund: 1, comment: 1 },
-    storeinfo: stores.find(({ id }) => id === order.mdid) ?? '',
+    storeinfo: pickupStore(order),
     pay_transfer_info: payee,
   }
 }

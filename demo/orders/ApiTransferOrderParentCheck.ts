@@ -1,4 +1,4 @@
-import { pageOf, refuse, type Ask } from '../ask'
+import { isAsked, oneOf, pageOf, refuse, type Ask } from '../ask'
 import { handedTo, reviews } from './handed-over'
 import { orders } from './orders'
 
@@ -10,11 +10,10 @@ export function transferOrder(ask: Ask) {
   return { status: 1, msg: '已转给上级审核，审核结果会通知您' }
 }
 
-const find = (ask: Ask) => handedTo(ask).find(({ id }) => id === Number(ask.data.id)) ?? refuse('订单不存在')
+const find = (ask: Ask) => oneOf(handedTo(ask), ask.data.id, '订单不存在')
 
 export function orderlist(ask: Ask) {
-  const { st = 'all' } = ask.data
-  const found = handedTo(ask).filter(({ check_status }) => st === 'all' || check_status === Number(st))
+  const found = handedTo(ask).filter(({ check_status }) => isAsked(ask, check_status))
   return { status: 1, datalist: pageOf(found, ask) }
 }
 

@@ -1,15 +1,16 @@
-import { memberOf, pageOf, refuse, type Ask, type Fields } from '../ask'
+import { memberOf, oneOf, pageOf, refuse, type Ask, type Fields } from '../ask'
 import { qrPicture } from '../drawings/qr'
 import { earn } from '../funds'
 import { addReview } from '../goods/reviews'
 import type { Member } from '../members'
 import { sellerOf } from '../merchants/merchants'
-import { stores } from '../merchants/stores'
+import { pickupStore } from '../merchants/stores'
 import { askToPay, dropFromPayment } from '../payment/pay-orders'
 import { ofMember } from '../records'
 import { timeText } from '../texts'
 import { orderNumber, timeLeft } from './order'
 import { orderSteps } from './order-steps'
+import { reviewing } from './reviewing'
 
 /** An order of a line other than the shop. The fields of its one product stand in the order itself. */
 export interface LineOrder extends Fields {
@@ -73,6 +74,10 @@ export function lineOrdersOf(owner: Ask | Member, line?: unknown): LineOrder[] {
   return kept.flatMap(({ orders }) => orders.of(owner).rows)
 }
 
+/** The one that the asker names by `orderid`. */
+export const namedOrder = (ask: Ask, line: string) =>
+  oneOf(lineOrdersOf(ask, line), ask.data.orderid, '订单不存在')
+
 /**
  * The orders of a selling line, and what nearly all lines answer of them: `endpoints` are for its module to export.
  * `place` takes a new order and answers its `payorderid`.
@@ -135,7 +140,7 @@ export function lineOrders({
       return {
         status: 1,
         detail: shown(ask, order),
-        storeinfo: stores.find(({ id }) => id === order.mdid) ?? '',
+        storeinfo: pickupStore(order),
         lefttime: timeLeft(order),
         invoice: order.invoice ? 1 : 0,
         ...list,
@@ -159,22 +164,10 @@ export function lineOrders({
     },
 
     /** The order's product with the review that there is; a posted one is taken. */
-    comment: {
-      get(ask: Ask) {
-        const order = orderOf(ask)
-        return { status: 1, og: order, comment: order.review ?? '' }
-      },
-      post(ask: Ask) {
-        const order = orderOf(ask)
-        if (order.status !== 3) refuse('收货后才能评价')
-        if (order.review) refuse('您已经评价过该订单')
-        Object.assign(order, {
-          review: addReview(ask, reviewed?.(order) ?? order.proid, order.ggname),
-          iscomment: 1,
-        })
-        return { status: 1, msg: '评价成功' }
-      },
-    },
+    comment: reviewing(orderOf, 'iscomment', (ask, order) => {
+      if (order.status !== 3) refuse('收货后才能评价')
+      return addReview(ask, reviewed?.(order) ?? order.proid, order.ggname)
+    }),
   }
 
   return {

@@ -1,8 +1,9 @@
-import { refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import { oneOf, type Fields } from '../ask'
 import type { Good } from '../goods/goods'
 import { addReview } from '../goods/reviews'
 import { specsOf } from '../goods/specs'
 import { lineOrdersOf } from './line-orders'
+import { reviewing } from './reviewing'
 
 let last = 0
 
@@ -20,22 +21,13 @@ export const packageItem = (good: Good, num = 1): Fields => ({
 })
 
 /** What the member says of each of them; the shop shows it with the product. */
-export function itemReviews(line: string): Endpoint {
-  const itemOf = (ask: Ask) =>
-    lineOrdersOf(ask, line)
-      .filter(({ status }) => status === 3)
-      .flatMap(({ prolist }): Fields[] => prolist)
-      .find(({ id }) => id === Number(ask.data.ogid)) ?? refuse('收货后才能评价')
-  return {
-    get(ask) {
-      const og = itemOf(ask)
-      return { status: 1, og, comment: og.review ?? '' }
+export const itemReviews = (line: string) =>
+  reviewing(
+    (ask) => {
+      const received = lineOrdersOf(ask, line).filter(({ status }) => status === 3)
+      const items = received.flatMap(({ prolist }): Fields[] => prolist)
+      return oneOf(items, ask.data.ogid, '收货后才能评价')
     },
-    post(ask) {
-      const og = itemOf(ask)
-      if (og.review) refuse('您已经评价过该商品')
-      Object.assign(og, { review: addReview(ask, og.gg_proid, og.ggname), iscomment: 1 })
-      return { status: 1, msg: '评价成功' }
-    },
-  }
-}
+    'iscomment',
+    (ask, item) => addReview(ask, item.gg_proid, item.ggname),
+  )

@@ -1,4 +1,4 @@
-import { refuse, type Fields } from '../ask'
+import { oneOf, refuse, type Fields } from '../ask'
 import { earn } from '../funds'
 import type { Member } from '../members'
 import { sellerOf } from '../merchants/merchants'
@@ -10,6 +10,7 @@ export interface Refund extends Fields {
   id: number
   member: Member
   order: Order
+  prolist: OrderLine[]
   bid: number
   refund_status: number
 }
@@ -59,7 +60,7 @@ export function chosenLines(
   const prolist = refundNum
     .filter(({ num }) => num > 0)
     .map(({ ogid, num }) => {
-      const line = order.prolist.find(({ id }) => id === Number(ogid)) ?? refuse('商品不存在')
+      const line = oneOf(order.prolist, ogid, '商品不存在')
       return num > left(line) ? refuse('超过可申请的数量') : { ...line, refund_num: num }
     })
   if (!prolist.length) refuse('请选择要退款的商品')

@@ -1,5 +1,5 @@
 import type { Fields } from '../ask'
-import { block, pageOfBlocks } from './blocks'
+import { textPage } from './blocks'
 
 /** Pages that open with an advert, one of each kind. */
 export const advertPages: Record<number, () => Fields> = {
@@ -13,9 +13,7 @@ export const advertPages: Record<number, () => Fields> = {
 function advert(title: string, file: string, param: Fields) {
   return () => ({
     pageinfo: { title, bgcolor: '#ffffff' },
-    pagecontent: pageOfBlocks(
-      block('text', { padding_x: 12, padding_y: 12, content: '广告关闭后看到这一页。' }),
-    ),
+    pagecontent: textPage('广告关闭后看到这一页。'),
     guanggaopic: `/upload/${file}`,
     guanggaourl: '/pages/shop/product?id=1',
     guanggaotype: file.endsWith('.webm') ? 2 : 1,

@@ -16,6 +16,13 @@ export function pageOfBlocks(...blocks: Fields[]): Fields[] {
   return blocks.map((found, place) => ({ id: `M${place + 1}`, ...found }))
 }
 
+/** A paragraph of a description; `more` changes its look. */
+export const paragraph = (content: string, more: Fields = {}) =>
+  block('text', { padding_x: 12, padding_y: 8, lineheight: 24, fontsize: 14, content, ...more })
+
+/** A description of paragraphs alone. */
+export const textPage = (...lines: string[]) => pageOfBlocks(...lines.map((line) => paragraph(line)))
+
 /** Ways on, as menus show them: each with its icon in demo/pictures, its name and its link. */
 export function menuItems(ways: string[][]): Fields[] {
   return ways.map(([icon, text, hrefurl]) => ({ imgurl: `/upload/${icon}.svg`, text, hrefurl }))

@@ -67,7 +67,7 @@ export function product({ data, session: { member } }: Ask) {
     pagecontent: JSON.parse(detail),
     business: sellerOf(good.bid),
     cartnum: member ? giftCart.of(member).rows.reduce((sum, { num }) => sum + num, 0) : 0,
-    isfavorite: !!member && isFavourite(member, 'scoreshop', good.id),
+    isfavorite: isFavourite(member, 'scoreshop', good.id),
   }
 }
 

@@ -1,14 +1,12 @@
-import { pageOf, refuse, type Ask } from '../ask'
+import { isAsked, oneOf, pageOf, type Ask } from '../ask'
 import { reimbursements } from './reimbursements'
 
 const all = () => reimbursements.all.flatMap(({ rows }) => rows)
-const recordOf = ({ data }: Ask) => all().find(({ id }) => id === Number(data.id)) ?? refuse('记录不存在')
+const recordOf = ({ data }: Ask) => oneOf(all(), data.id, '记录不存在')
 
 export function recordlist(ask: Ask) {
-  const { st = 'all', keyword = '' } = ask.data
   const found = all()
-    .filter(({ status }) => st === 'all' || status === Number(st))
-    .filter(({ nickname, realname, tel }) => `${nickname} ${realname} ${tel}`.includes(keyword))
+    .filter(({ nickname, realname, tel, status }) => isAsked(ask, status, `${nickname} ${realname} ${tel}`))
     .sort((a, b) => b.id - a.id)
   return { status: 1, datalist: pageOf(found, ask) }
 }

@@ -1,4 +1,4 @@
-import { pageOf, refuse, type Ask } from '../ask'
+import { isAsked, pageOf, refuse, type Ask } from '../ask'
 import { memberWith } from '../members'
 import { bookings } from '../restaurant/bookings'
 import { isTheirs, staffOf } from '../staff/staff'
@@ -13,10 +13,9 @@ function bookingsFor(ask: Ask) {
 }
 
 export function index(ask: Ask) {
-  const { st = 'all', keyword = '' } = ask.data
-  const found = bookingsFor(ask)
-    .filter(({ status }) => st === 'all' || status === Number(st))
-    .filter(({ linkman = '', tel = '' }) => `${linkman} ${tel}`.includes(keyword))
+  const found = bookingsFor(ask).filter(({ linkman, tel, status }) =>
+    isAsked(ask, status, `${linkman} ${tel}`),
+  )
   return { status: 1, datalist: pageOf(found, ask) }
 }
 

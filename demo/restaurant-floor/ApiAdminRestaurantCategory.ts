@@ -1,4 +1,4 @@
-import { pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { oneOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
 import { dishCategories, type DishCategory } from '../restaurant/dishes'
 import { isTheirs, staffOf } from '../staff/staff'
 import { restaurantAt } from './floor'
@@ -14,8 +14,7 @@ function categoriesFor(ask: Ask) {
 
 export const index = (ask: Ask) => ({ status: 1, datalist: pageOf(categoriesFor(ask), ask).map(row) })
 
-const categoryIn = (ask: Ask) =>
-  categoriesFor(ask).find(({ id }) => id === Number(ask.data.id)) ?? refuse('分类不存在')
+const categoryIn = (ask: Ask) => oneOf(categoriesFor(ask), ask.data.id, '分类不存在')
 
 export const edit: Endpoint = {
   get: (ask) => ({ status: 1, data: Number(ask.data.id) ? row(categoryIn(ask)) : usual }),

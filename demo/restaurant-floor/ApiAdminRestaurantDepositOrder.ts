@@ -1,4 +1,4 @@
-import { pageOf, refuse, type Ask } from '../ask'
+import { isAsked, pageOf, refuse, type Ask } from '../ask'
 import { memberWith } from '../members'
 import { items, take } from '../restaurant/stored-items'
 import { isTheirs, staffOf } from '../staff/staff'
@@ -20,10 +20,9 @@ function itemIn(ask: Ask) {
 }
 
 export function index(ask: Ask) {
-  const { st = 'all', keyword = '' } = ask.data
-  const found = itemsFor(ask)
-    .filter(({ status }) => st === 'all' || status === Number(st))
-    .filter(({ name, linkman, tel }) => `${name} ${linkman} ${tel}`.includes(keyword))
+  const found = itemsFor(ask).filter(({ name, linkman, tel, status }) =>
+    isAsked(ask, status, `${name} ${linkman} ${tel}`),
+  )
   return { status: 1, datalist: pageOf(found, ask) }
 }
 

@@ -1,4 +1,4 @@
-import { pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { oneOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
 import { dishRow } from '../restaurant/dish'
 import { dishCategories, dishes, type Dish } from '../restaurant/dishes'
 import { isTheirs, staffOf } from '../staff/staff'
@@ -11,8 +11,7 @@ function dishesFor(ask: Ask) {
   return dishes.filter((dish) => isTheirs(own, dish) && (!bid || dish.bid === bid))
 }
 
-const dishIn = (ask: Ask) =>
-  dishesFor(ask).find(({ id }) => id === Number(ask.data.id)) ?? refuse('菜品不存在')
+const dishIn = (ask: Ask) => oneOf(dishesFor(ask), ask.data.id, '菜品不存在')
 
 /** Off the menu or not is one thing, how many are left another. */
 const row = (dish: Dish) => ({ ...dishRow(dish), status: dish.isOff ? 0 : 1, stock: dish.stock ?? 99 })
@@ -47,7 +46,7 @@ export const edit: Endpoint = {
   },
   post(ask) {
     const { id, name, cid, sell_price, stock, pic, sellpoint = '', status } = ask.data
-    const category = dishCategories.find((one) => one.id === Number(cid)) ?? refuse('请选择菜品分类')
+    const category = oneOf(dishCategories, cid, '请选择菜品分类')
     if (!name) refuse('请输入菜品名称')
     if (!(Number(sell_price) >= 0)) refuse('请输入正确的价格')
     const entered = {

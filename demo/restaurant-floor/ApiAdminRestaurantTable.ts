@@ -1,4 +1,4 @@
-import { refuse, type Ask, type Endpoint } from '../ask'
+import { oneOf, refuse, type Ask, type Endpoint } from '../ask'
 import { dropFromPayment } from '../payment/pay-orders'
 import { leave, newTable, openOrders, seat, tables, type Table } from '../restaurant/tables'
 import { timeText } from '../texts'
@@ -92,7 +92,7 @@ export const edit: Endpoint = {
     const { name, cid, seat } = ask.data
     const known = Number(ask.data.id) ? tableIn(ask) : undefined
     const status = Number(ask.data.status) === -1 ? (-1 as const) : (0 as const)
-    const category = categoriesOf(ask).find(({ id }) => id === Number(cid)) ?? refuse('请选择餐桌分类')
+    const category = oneOf(categoriesOf(ask), cid, '请选择餐桌分类')
     if (!name) refuse('请输入餐桌名称')
     if (!(Number(seat) > 0)) refuse('请输入座位数')
     const own = { name, cid: category.id, seat: Number(seat) }

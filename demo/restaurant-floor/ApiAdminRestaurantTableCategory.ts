@@ -1,4 +1,4 @@
-import { pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { oneOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
 import { categoriesOf, tableCategories } from './categories'
 import { restaurantAt } from './floor'
 
@@ -8,8 +8,7 @@ export const index: Endpoint = {
   post: (ask) => ({ status: 1, datalist: pageOf(categoriesOf(ask), ask) }),
 }
 
-const categoryIn = (ask: Ask) =>
-  categoriesOf(ask).find(({ id }) => id === Number(ask.data.id)) ?? refuse('分类不存在')
+const categoryIn = (ask: Ask) => oneOf(categoriesOf(ask), ask.data.id, '分类不存在')
 
 export const edit: Endpoint = {
   get: (ask) => ({ status: 1, data: Number(ask.data.id) ? categoryIn(ask) : { status: 1 } }),

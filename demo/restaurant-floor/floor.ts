@@ -1,4 +1,4 @@
-import { refuse, type Ask } from '../ask'
+import { oneOf, type Ask } from '../ask'
 import { memberWith } from '../members'
 import { lineOrdersOf } from '../orders/line-orders'
 import { bringToTable, dineInLine } from '../restaurant/orders'
@@ -21,8 +21,7 @@ export function tablesOf(ask: Ask): Table[] {
   return tables.rows.filter((table) => isTheirs(own, table)).sort((a, b) => a.id - b.id)
 }
 
-export const tableIn = (ask: Ask, id = ask.data.id): Table =>
-  tablesOf(ask).find((table) => table.id === Number(id)) ?? refuse('餐桌不存在')
+export const tableIn = (ask: Ask, id = ask.data.id): Table => oneOf(tablesOf(ask), id, '餐桌不存在')
 
 /** Of the restaurant at which somebody works; the operator's staff help at the first. */
 export const restaurantAt = (ask: Ask) => staffOf(ask, 'restaurant').bid || 4

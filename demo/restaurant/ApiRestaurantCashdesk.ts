@@ -1,8 +1,7 @@
-import { memberOf, refuse, type Ask, type Endpoint } from '../ask'
+import { memberOf, oneOf, type Ask, type Endpoint } from '../ask'
 import { restaurants } from '../merchants/merchants'
 
-const merchantOf = ({ data }: Ask) =>
-  restaurants.find(({ id }) => id === Number(data.bid)) ?? refuse('二维码已失效')
+const merchantOf = ({ data }: Ask) => oneOf(restaurants, data.bid, '二维码已失效')
 
 /** The cash desk learns which member pays there. */
 export const bind: Endpoint = {

@@ -1,6 +1,7 @@
-import { memberOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { memberOf, oneOf, pageOf, type Ask, type Endpoint } from '../ask'
 import { sellerOf } from '../merchants/merchants'
-import { items, now, take } from './stored-items'
+import { items, take } from './stored-items'
+import { now } from '../texts'
 
 const itemsAt = (ask: Ask) => items.of(ask).rows.filter(({ bid }) => bid === (Number(ask.data.bid) || 0))
 
@@ -35,6 +36,6 @@ export function takeout(ask: Ask) {
   const { orderid, numbers } = ask.data
   const stored = itemsAt(ask).filter(({ status }) => status === 1)
   if (Number(orderid) === 0) stored.forEach((item) => take(item, item.num))
-  else take(stored.find(({ id }) => id === Number(orderid)) ?? refuse('该物品不能取出'), Number(numbers))
+  else take(oneOf(stored, orderid, '该物品不能取出'), Number(numbers))
   return { status: 1, msg: '取出成功' }
 }

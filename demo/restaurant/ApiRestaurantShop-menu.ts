@@ -1,5 +1,5 @@
 import { refuse, type Ask, type Fields } from '../ask'
-import { dishRow, dishWith } from './dish'
+import { askedDish, dishRow } from './dish'
 import { chosenDish, chosenDishes } from './dish-carts'
 import { menuEndpoints } from './menu'
 import './table-messages'
@@ -38,7 +38,7 @@ const servedDish = ({ jltitle, jlprice, product_type, ...dish }: Fields) => ({
 
 /** A set meal with the dishes to choose from. */
 export function taocan({ data }: Ask) {
-  const dish = dishWith(data.id) ?? refuse('套餐不存在')
+  const dish = askedDish(data.id)
   const groups = Object.entries(dish.meal ?? {}).map(([title, items]) => ({
     title,
     items: Object.entries(items).map(([name, price]) => ({ name, add_price: price.toFixed(2) })),

@@ -1,6 +1,6 @@
 import { refuse, memberOf, type Ask } from '../ask'
 import { earn } from '../funds'
-import { lineOrdersOf } from '../orders/line-orders'
+import { namedOrder } from '../orders/line-orders'
 import { trackingIn } from './deliveries'
 import { takeawayEndpoints, takeawayLine } from './orders'
 import { reviewsIn } from './reviews'
@@ -11,8 +11,8 @@ export const logistics = trackingIn(takeawayLine)
 
 /** Until the kitchen has accepted it, a paid order is given back at once. */
 export function quxiao(ask: Ask) {
-  const order = lineOrdersOf(ask, takeawayLine).find(({ id }) => id === Number(ask.data.orderid))
-  if (order?.status !== 1) return refuse('商家已接单，不能取消')
+  const order = namedOrder(ask, takeawayLine)
+  if (order.status !== 1) refuse('商家已接单，不能取消')
   if (order.paytypeid !== 4) earn(memberOf(ask), 'money', Number(order.totalprice), '取消订单')
   Object.assign(order, { status: 4, refund_status: 2, refund_money: order.totalprice })
   order.undo?.()

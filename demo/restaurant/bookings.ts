@@ -4,7 +4,7 @@ import type { Member } from '../members'
 import { sellerOf } from '../merchants/merchants'
 import { askToPay } from '../payment/pay-orders'
 import { ofMember } from '../records'
-import { timeText } from '../texts'
+import { inDays, timeText } from '../texts'
 import { tables, type Table } from './tables'
 
 type Booking = TableBooking & { id: number; tableId: number }
@@ -32,7 +32,7 @@ function binfoOf(bid: number) {
 /** The times at which one can come in the next days. */
 export function timesToCome() {
   const days = ['今天', '明天', '后天'].map((word, ahead) => {
-    const [day] = timeText(new Date(Date.now() + ahead * 86_400_000)).split(' ')
+    const [day] = timeText(inDays(ahead)).split(' ')
     return { word, day }
   })
   return days

@@ -1,10 +1,10 @@
 import { memberOf, refuse, type Ask, type Fields } from '../ask'
-import { jobs, openJob, seconds, type Job, type Place } from '../field-work/jobs'
+import { jobs, openJob, type Job, type Place } from '../field-work/jobs'
 import { ownRider, rideOf, watchRide } from '../field-work/rides'
 import type { Member } from '../members'
 import { restaurants } from '../merchants/merchants'
 import { lineOrdersOf, type LineOrder } from '../orders/line-orders'
-import { secondsOf } from '../texts'
+import { now, secondsOf } from '../texts'
 
 const minutes = 60
 
@@ -27,7 +27,7 @@ export function sendRider(order: LineOrder, member: Member): Job {
     },
     prolist: order.prolist,
     ticheng: 6,
-    yujitime: seconds() + 30 * minutes,
+    yujitime: now() + 30 * minutes,
     more: factsOf(order),
     changed({ status }) {
       // Who pays at the door has taken it by paying.
@@ -64,7 +64,7 @@ function jobOf(order: LineOrder, member: Member): Job {
   const known = jobs.rows.find(({ ordernum }) => ordernum === order.ordernum)
   const job = known ?? sendRider(order, member)
   if (known || order.status !== 3) return job
-  const start = seconds() - 60 * minutes
+  const start = now() - 60 * minutes
   const times = { 1: start, 2: start + 8 * minutes, 3: start + 15 * minutes, 4: start + 28 * minutes }
   const { latitude, longitude } = job.to
   const worker = { ...ownRider, latitude, longitude }

@@ -1,7 +1,7 @@
 import type { ChosenDish } from '@/records/dish'
-import { memberOf, refuse, type Ask, type Fields } from '../ask'
+import { memberOf, oneOf, refuse, type Ask, type Fields } from '../ask'
 import { ofAll } from '../records'
-import { dishWith, specsOfDish, stockOfDish, type DishSpec } from './dish'
+import { askedDish, specsOfDish, stockOfDish, type DishSpec } from './dish'
 import type { Dish } from './dishes'
 import { tableOf } from './tables'
 
@@ -77,8 +77,8 @@ function lineFrom({
   jldata,
   package_data,
 }: Fields): Omit<DishLine, keyof Owner | 'id'> {
-  const dish = dishWith(proid) ?? refuse('菜品不存在')
-  const spec = specsOfDish(dish).find(({ id }) => id === Number(ggid)) ?? refuse('菜品规格不存在')
+  const dish = askedDish(proid)
+  const spec = oneOf(specsOfDish(dish), ggid, '菜品规格不存在')
   const titles = String(jltitle).split(',').filter(Boolean)
   const units: [string, number][] = [
     ...titles.filter((title) => title.includes('×')).map((title) => title.split('×')),

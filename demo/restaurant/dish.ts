@@ -1,5 +1,6 @@
 import type { DishDetail, DishRecord } from '@/records/dish'
 import { dishes, type Dish } from './dishes'
+import { oneOf } from '../ask'
 
 /** One specification that a dish is sold in. */
 export interface DishSpec {
@@ -13,6 +14,9 @@ export interface DishSpec {
 const ordinary = 99
 
 export const dishWith = (id: unknown) => dishes.find((dish) => dish.id === Number(id))
+
+/** The same, refused where there is none. */
+export const askedDish = (id: unknown) => oneOf(dishes, id, '菜品不存在或已下架')
 
 export function specsOfDish({ id, price, specs = {} }: Dish): DishSpec[] {
   const whole: Omit<DishSpec, 'id'>[] = [{ ks: '', name: '', price }]

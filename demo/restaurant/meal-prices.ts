@@ -1,14 +1,13 @@
-import { refuse, type Ask, type Fields } from '../ask'
-import { deductionsOf, pointsPerCent, worthOfPoints } from '../checkout/deductions'
+import { oneOf, refuse, type Ask, type Fields } from '../ask'
 import { reaching } from '../checkout/order-parts'
-import { couponsOf, useCoupon } from '../coupons/coupons'
+import { couponsOf } from '../coupons/coupons'
 import { namesDish } from '../coupons/reach'
-import { earn, pay } from '../funds'
 import type { Member } from '../members'
 import { sellerOf } from '../merchants/merchants'
 import { yuan } from '../texts'
 import { dishRow, dishWith, stockOfDish } from './dish'
 import { chosenDish, dishPrice, totalOf, type DishLine } from './dish-carts'
+import { chosenCoupon, paidByPoints, spend, worthOfCoupon, worthOfPoints } from '../checkout/spending'
 
 /** The discount of the member's level in percent. */
 const levelDiscount = 2
@@ -84,7 +83,7 @@ export const payer = (member: Member): Fields => ({
 })
 
 export function getcuxiaoinfo({ data }: Ask) {
-  const { gift, ...info } = promotions.find(({ id }) => id === Number(data.id)) ?? refuse('促销活动已结束')
+  const { gift, ...info } = oneOf(promotions, data.id, '促销活动已结束')
   const product = dishWith(gift)
   return {
     status: 1,
@@ -106,41 +105,27 @@ interface Charges {
 /** What a meal costs with what the member has chosen, and how it is taken from them and given back. */
 export function settle(member: Member, meal: Meal, data: Fields, entry: Fields, charges: Charges) {
   const { sum, level } = meal
-  const chosen = <T extends Fields>(rows: T[], id: unknown, gone: string) =>
-    Number(id) ? (rows.find((row) => row.id === Number(id)) ?? refuse(gone)) : undefined
-  const coupon = chosen(meal.coupons, entry.couponrid, '优惠券不可用')
-  const promotion = chosen(meal.promotions, entry.cuxiaoid, '促销活动不可用')
+  const coupon = chosenCoupon(meal.coupons, entry.couponrid)
+  const { cuxiaoid } = entry
+  const promotion = Number(cuxiaoid) ? oneOf(meal.promotions, cuxiaoid, '促销活动不可用') : undefined
   const rated = sum + (charges.rated ?? 0) - level
-  const reduction =
-    coupon?.type === 10 ? Math.round((rated * (100 - coupon.discount)) / 100) : (coupon?.money ?? 0) * 100
+  const reduction = worthOfCoupon(coupon, rated)
   const onTop = coupon?.type === 4 ? 0 : (charges.onTop ?? 0)
   const promoted = promotion ? worthOf(promotion, meal) : 0
   const dishes = Math.max(0, sum + charges.own - level - reduction - promoted)
-  const { points } = deductionsOf(
-    [{ total: dishes + onTop, entry: {} }],
-    { usescore: data.usescore },
-    {},
-    member,
-  )
-  const byPoints = points / pointsPerCent
-  const due = dishes + onTop - byPoints
+  const points = paidByPoints(member, dishes + onTop, data.usescore)
+  const due = dishes + onTop - points
   const fee = charges.fee?.(due) ?? 0
-
-  pay(member, 'score', points, '购物抵扣')
-  if (coupon) useCoupon(member, coupon.id)
   return {
     product_price: yuan(sum),
     leveldk_money: yuan(level),
     coupon_money: yuan(reduction),
     ...(coupon?.type === 4 && { freight_price: yuan(0) }),
     cuxiao_money: yuan(-promoted),
-    scoredk_money: yuan(byPoints),
+    scoredk_money: yuan(points),
     service_money: yuan(fee),
     totalprice: yuan(due + fee),
-    undo() {
-      if (coupon) useCoupon(member, coupon.id, false)
-      earn(member, 'score', points, '订单关闭退回')
-    },
+    undo: spend(member, { points, coupons: [coupon] }),
   }
 }
 

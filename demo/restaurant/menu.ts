@@ -1,10 +1,10 @@
 import type { ReviewRecord } from '@/records/review'
 import { pageOf, refuse, type Ask, type Fields } from '../ask'
 import { posterOfDish } from '../drawings/poster'
-import { isFavourite, noteVisit, toggleFavourite } from '../goods/favourites'
+import { favouriteMark, isFavourite, noteVisit } from '../goods/favourites'
 import { restaurants } from '../merchants/merchants'
-import { block, pageOfBlocks } from '../pages/blocks'
-import { dishDetail, dishRow, dishWith } from './dish'
+import { textPage } from '../pages/blocks'
+import { askedDish, dishDetail, dishRow, dishWith } from './dish'
 import {
   addOnPrice,
   cartOf,
@@ -126,11 +126,11 @@ export function menuEndpoints(atTable: boolean) {
     },
 
     getproductdetail({ data }: Ask) {
-      return { status: 1, ...dishDetail(dishWith(data.id) ?? refuse('菜品不存在')) }
+      return { status: 1, ...dishDetail(askedDish(data.id)) }
     },
 
     product(ask: Ask) {
-      const dish = dishWith(ask.data.id) ?? refuse('菜品不存在或已下架')
+      const dish = askedDish(ask.data.id)
       const { member } = ask.session
       if (member) noteVisit(member, line, dish.id)
       const reviews = dishReviewsOf(dish.id)
@@ -154,29 +154,20 @@ export function menuEndpoints(atTable: boolean) {
         commentlist: reviews.slice(0, 1),
         pagecontent: description(dish),
         cartnum: cartWith(ask, dish.bid).reduce((sum, { num }) => sum + num, 0),
-        isfavorite: !!member && isFavourite(member, line, dish.id),
+        isfavorite: isFavourite(member, line, dish.id),
       }
     },
 
-    addfavorite(ask: Ask) {
-      const { id } = dishWith(ask.data.proid) ?? refuse('菜品不存在')
-      return toggleFavourite(ask, line, id)
-    },
+    addfavorite: favouriteMark(line, askedDish),
 
     getposter({ data, session }: Ask) {
-      const dish = dishWith(data.proid) ?? refuse('菜品不存在')
-      return { status: 1, poster: posterOfDish(dish, folder, session.member) }
+      return { status: 1, poster: posterOfDish(askedDish(data.proid), folder, session.member) }
     },
   }
 }
 
-function description({ sellpoint, name }: Dish): Fields[] {
-  const text = { padding_x: 12, padding_y: 8, lineheight: 24, fontsize: 14 }
-  return pageOfBlocks(
-    block('text', { ...text, content: sellpoint || name }),
-    block('text', { ...text, content: '每天早上采购，现点现做；有忌口请在下单时备注。' }),
-  )
-}
+const description = ({ sellpoint, name }: Dish) =>
+  textPage(sellpoint || name, '每天早上采购，现点现做；有忌口请在下单时备注。')
 
 function cartList(lines: DishLine[], atTable: boolean): Fields {
   const pieces = lines.reduce((sum, { num }) => sum + num, 0)

@@ -3,6 +3,7 @@ import type { Member } from '../members'
 import { sellerOf } from '../merchants/merchants'
 import { ofAll } from '../records'
 import { hear, socketToken, tellRoom } from '../socket'
+import { now } from '../texts'
 
 interface Ticket {
   id: number
@@ -48,7 +49,6 @@ export const categoriesAt = (bid: number) =>
   categories.rows.filter((own) => own.bid === undefined || own.bid === bid).sort((a, b) => a.sort - b.sort)
 export const tickets = ofAll<Ticket>()
 
-const now = () => Math.round(Date.now() / 1000)
 const roomOf = (bid: number) => `queue-${bid}`
 export const restaurantOf = ({ data }: Ask) => Number(data.bid) || 0
 

@@ -1,8 +1,8 @@
 import type { ReviewRecord } from '@/records/review'
-import { memberOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { memberOf, oneOf, pageOf, refuse, type Ask } from '../ask'
 import { jobs } from '../field-work/jobs'
 import { readReview } from '../goods/reviews'
-import { lineOrdersOf } from '../orders/line-orders'
+import { lineOrdersOf, namedOrder } from '../orders/line-orders'
 import { reviewing } from '../orders/reviewing'
 import { ofAll } from '../records'
 import { timeText } from '../texts'
@@ -47,30 +47,17 @@ export function dishReviewsOf(proid: unknown): DishReview[] {
 export function reviewsIn(line: string) {
   const dishOf = (ask: Ask) => {
     const dishes = lineOrdersOf(ask, line).flatMap(({ prolist }) => prolist)
-    return dishes.find(({ id }) => id === Number(ask.data.ogid)) ?? refuse('订单商品不存在')
+    return oneOf(dishes, ask.data.ogid, '订单商品不存在')
   }
-  const orderOf = (ask: Ask) =>
-    lineOrdersOf(ask, line).find(({ id }) => id === Number(ask.data.orderid)) ?? refuse('订单不存在')
   const rideOf = (ask: Ask) => {
     const job = jobs.find(ask.data.id, '配送不存在')
     return job.customer === memberOf(ask) && job.status === 4 ? job.more : refuse('送达后才能评价')
   }
-  const comment: Endpoint = {
-    get(ask) {
-      const og = dishOf(ask)
-      return { status: 1, og, comment: og.review ?? '' }
-    },
-    post(ask) {
-      const dish = dishOf(ask)
-      if (dish.review) refuse('您已经评价过了')
-      const { proid, ggname } = dish
-      Object.assign(dish, { review: dishReviews.add({ ...readReview(ask), proid, ggname }), iscomment: 1 })
-      return { status: 1, msg: '评价成功' }
-    },
-  }
   return {
-    comment,
-    commentdp: reviewing(orderOf, 'iscommentdp'),
+    comment: reviewing(dishOf, 'iscomment', (ask, { proid, ggname }) =>
+      dishReviews.add({ ...readReview(ask), proid, ggname }),
+    ),
+    commentdp: reviewing((ask) => namedOrder(ask, line), 'iscommentdp'),
     commentps: reviewing(rideOf),
     commentlist: (ask: Ask) => ({ status: 1, data: pageOf(dishReviewsOf(ask.data.proid), ask) }),
   }

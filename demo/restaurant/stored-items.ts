@@ -1,6 +1,7 @@
 import type { StoredItemRecord } from '@/records/stored-item'
 import { refuse } from '../ask'
 import { ofMember } from '../records'
+import { now } from '../texts'
 
 type Item = StoredItemRecord & {
   id: number
@@ -13,7 +14,6 @@ type Item = StoredItemRecord & {
   handled?: boolean
 }
 
-export const now = () => Math.round(Date.now() / 1000)
 const daysAgo = (days: number) => now() - days * 86_400
 
 export const items = ofMember<Item>(({ nickname, tel }) =>

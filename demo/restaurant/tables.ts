@@ -2,6 +2,7 @@ import type { Ask, Fields } from '../ask'
 import type { Member } from '../members'
 import type { LineOrder } from '../orders/line-orders'
 import { ofAll } from '../records'
+import { now } from '../texts'
 
 export interface Table {
   id: number
@@ -82,7 +83,7 @@ export function tableOf({ data }: Ask): Table | undefined {
 export const openOrders = ({ orders }: Table) => orders.filter(({ order }) => order.status === 0)
 
 /** Guests sit down, or sit there already. */
-export function seat(table: Table, renshu: number, since = Math.round(Date.now() / 1000)) {
+export function seat(table: Table, renshu: number, since = now()) {
   if (table.status !== 2) Object.assign(table, { status: 2, renshu, since, orders: [] })
 }
 

@@ -1,5 +1,5 @@
 import { defaultAddress } from '../addresses/addresses'
-import { memberOf, pageOf, refuse, type Ask } from '../ask'
+import { memberOf, oneOf, pageOf, refuse, type Ask } from '../ask'
 import type { Good } from '../goods/goods'
 import { goodWith } from '../goods/product'
 import { lineOrders } from '../orders/line-orders'
@@ -36,8 +36,7 @@ const packages = [
 ]
 type SchoolPackage = (typeof packages)[number]
 
-const packageWith = (id: unknown) =>
-  packages.find((one) => one.id === Number(id)) ?? refuse('套餐不存在或已过期')
+const packageWith = (id: unknown) => oneOf(packages, id, '套餐不存在或已过期')
 
 const itemRow = ({ id, name, pic, price }: Good) => ({
   ...{ id, name, pic: `/upload/${pic}`, sell_price: price.toFixed(2) },

@@ -1,11 +1,11 @@
 import { pageOf, type Ask } from '../ask'
 import { posterOfMeal } from '../drawings/poster'
-import { isFavourite, toggleFavourite } from '../goods/favourites'
+import { favouriteMark, isFavourite } from '../goods/favourites'
 import { productRow } from '../goods/product'
 import { happyPercent, reviewsOf } from '../goods/reviews'
 import { specsOf } from '../goods/specs'
 import { sellerOf } from '../merchants/merchants'
-import { block, pageOfBlocks } from '../pages/blocks'
+import { block, pageOfBlocks, paragraph } from '../pages/blocks'
 import { mealRow, meals, mealWith, type Meal } from './meals'
 
 export function index(ask: Ask) {
@@ -39,11 +39,11 @@ export function product(ask: Ask) {
     business: sellerOf(bid),
     tjdatalist: contents.map(({ good }) => productRow(good)),
     pagecontent: pageOfBlocks(
-      block('text', { content: sellpoint, padding_x: 12, padding_y: 8, fontsize: 14 }),
+      paragraph(sellpoint),
       ...contents.map(({ good }) => block('picture', {}, [{ imgurl: `/upload/${good.pic}`, hrefurl: '' }])),
     ),
     showtoptabbar: 1,
-    isfavorite: !!session.member && isFavourite(session.member, 'taocan', id),
+    isfavorite: isFavourite(session.member, 'taocan', id),
   }
 }
 
@@ -51,10 +51,7 @@ export function commentlist(ask: Ask) {
   return { status: 1, data: pageOf(mealReviews(mealWith(ask.data.proid)), ask) }
 }
 
-export function addfavorite(ask: Ask) {
-  const { id } = mealWith(ask.data.proid)
-  return toggleFavourite(ask, 'taocan', id)
-}
+export const addfavorite = favouriteMark('taocan', mealWith)
 
 export function getposter({ data, session }: Ask) {
   return { status: 1, poster: posterOfMeal(mealWith(data.proid), session.member) }

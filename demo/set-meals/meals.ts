@@ -1,4 +1,4 @@
-import { refuse, type Fields } from '../ask'
+import { oneOf, type Fields } from '../ask'
 import type { Good } from '../goods/goods'
 import { goodWith } from '../goods/product'
 
@@ -46,8 +46,7 @@ export const meals: Meal[] = [
   },
 ]
 
-export const mealWith = (id: unknown): Meal =>
-  meals.find((meal) => meal.id === Number(id)) ?? refuse('套餐不存在或已下架')
+export const mealWith = (id: unknown): Meal => oneOf(meals, id, '套餐不存在或已下架')
 
 const picsOf = ({ contents }: Meal) => contents.map(({ good }) => `/upload/${good.pic}`)
 

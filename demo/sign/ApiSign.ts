@@ -3,14 +3,11 @@ import { earn, pay } from '../funds'
 import type { Member } from '../members'
 import { askToPay } from '../payment/pay-orders'
 import { ofMember, oneOfMember } from '../records'
-import { timeText } from '../texts'
+import { dayText, timeText } from '../texts'
 
 /** What each day in a row brings, in points. */
 const rewards = [5, 5, 10, 10, 15, 15, 30]
 const payprice = 1
-
-/** "2026-05-01", so many days before today. */
-const dayBefore = (days = 0) => timeText(new Date(Date.now() - days * 24 * 3600 * 1000)).slice(0, 10)
 
 interface Signed {
   id: number
@@ -24,8 +21,8 @@ interface Signed {
 /** The newest day first; yesterday and the day before, and some before a gap. */
 const signed = ofMember<Signed>(() =>
   [1, 2, 5, 6, 7].map((days) => ({
-    date: dayBefore(days),
-    createtime: `${dayBefore(days)} 08:${10 + days}:00`,
+    date: dayText(-days),
+    createtime: `${dayText(-days)} 08:${10 + days}:00`,
     remark: '每日签到',
     score: rewards[0],
   })),
@@ -35,9 +32,9 @@ const hasSigned = (member: Member, date: string) => signed.of(member).rows.some(
 
 /** Up to today, or to yesterday as long as today is still open. */
 function daysInARow(member: Member): number {
-  const last = hasSigned(member, dayBefore()) ? 0 : 1
+  const last = hasSigned(member, dayText()) ? 0 : 1
   let days = 0
-  while (hasSigned(member, dayBefore(last + days))) days++
+  while (hasSigned(member, dayText(-last - days))) days++
   return days
 }
 
@@ -80,11 +77,11 @@ export function index(ask: Ask) {
         '<p>漏签可在七天内补签，每次消耗 20 积分。</p>',
     },
     userinfo: { score: member.funds.score, signtimeslx: daysInARow(member) },
-    hassign: hasSigned(member, dayBefore()),
+    hassign: hasSigned(member, dayText()),
     is_forget: 1,
-    endDate: dayBefore(1),
-    start_date: `${dayBefore(31).slice(0, 7)}-01`,
-    end_date: dayBefore(),
+    endDate: dayText(-1),
+    start_date: `${dayText(-31).slice(0, 7)}-01`,
+    end_date: dayText(),
     selectedDate: signed.of(member).rows.map(({ date }) => date),
     rewards,
     cynum: 328,
@@ -95,8 +92,8 @@ export function index(ask: Ask) {
 }
 
 function sign(member: Member) {
-  if (hasSigned(member, dayBefore())) return 0
-  signed.of(member).add({ date: dayBefore(), createtime: timeText(), remark: '每日签到', score: 0 })
+  if (hasSigned(member, dayText())) return 0
+  signed.of(member).add({ date: dayText(), createtime: timeText(), remark: '每日签到', score: 0 })
   const score = rewards[Math.min(daysInARow(member), rewards.length) - 1]
   Object.assign(signed.of(member).rows[0], { score })
   earn(member, 'score', score, '每日签到')
@@ -111,14 +108,14 @@ export function signin(ask: Ask) {
   const member = memberOf(ask)
   const { date } = ask.data
   if (date) return makeUp(member, String(date))
-  if (hasSigned(member, dayBefore())) refuse('今天已经签到过了')
+  if (hasSigned(member, dayText())) refuse('今天已经签到过了')
   if (!isPaid(member)) return { status: 1, msg: `签到成功，获得${sign(member)}积分` }
 
   const payment = payments.of(member)
-  if (payment.date !== dayBefore()) {
+  if (payment.date !== dayText()) {
     const then = () => void sign(member)
     const asked = { title: '签到', money: payprice, tourl: '/pagesExt/sign/index', then }
-    Object.assign(payment, { date: dayBefore(), payorderid: askToPay(member, asked) })
+    Object.assign(payment, { date: dayText(), payorderid: askToPay(member, asked) })
   }
   return { status: 1, payorderid: payment.payorderid }
 }
@@ -126,7 +123,7 @@ export function signin(ask: Ask) {
 const costOfADay = 20
 
 function makeUp(member: Member, date: string) {
-  if (date >= dayBefore() || date < dayBefore(7)) refuse('只能补签最近七天')
+  if (date >= dayText() || date < dayText(-7)) refuse('只能补签最近七天')
   if (hasSigned(member, date)) refuse('这一天已经签到过了')
   pay(member, 'score', costOfADay, '补签')
   signed.of(member).add({ date, createtime: timeText(), remark: `补签 ${date}`, score: -costOfADay })

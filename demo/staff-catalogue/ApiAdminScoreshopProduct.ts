@@ -1,5 +1,5 @@
 import { offerGifts, offerRow, offerRows } from '../activities/offers'
-import { pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import { oneOf, pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
 import { categoryRows, choice } from '../goods/catalogue'
 import type { Good } from '../goods/goods'
 import { goodWith } from '../goods/product'
@@ -17,8 +17,7 @@ function giftsFor(ask: Ask) {
   return gifts.filter(({ id }) => isTheirs(own, goodWith(id)!))
 }
 
-const giftIn = (ask: Ask) =>
-  giftsFor(ask).find(({ id }) => id === Number(ask.data.id)) ?? refuse('商品不存在')
+const giftIn = (ask: Ask) => oneOf(giftsFor(ask), ask.data.id, '商品不存在')
 
 const stockOf = (good: Good) => specsOf(good).reduce((sum, { stock }) => sum + stock, 0)
 

@@ -1,4 +1,4 @@
-import { pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { isAsked, oneOf, pageOf, type Ask, type Endpoint } from '../ask'
 import { staffOf } from '../staff/staff'
 import { publish, rules, videoRow, videos } from '../videos/videos'
 
@@ -9,11 +9,8 @@ function videosFor(ask: Ask) {
 }
 
 export function myupload(ask: Ask) {
-  const { keyword = '', st = 'all' } = ask.data
   const own = videosFor(ask)
-  const found = own.filter(
-    ({ name, status }) => name.includes(keyword) && (st === 'all' || status === Number(st)),
-  )
+  const found = own.filter(({ name, status }) => isAsked(ask, status, name))
   const countOf = (st: number) => own.filter(({ status }) => status === st).length
   return {
     status: 1,
@@ -23,7 +20,7 @@ export function myupload(ask: Ask) {
 }
 
 export function myuploaddel(ask: Ask) {
-  const own = videosFor(ask).find(({ id }) => id === Number(ask.data.id)) ?? refuse('视频不存在')
+  const own = oneOf(videosFor(ask), ask.data.id, '视频不存在')
   videos.remove(own.id)
   return { status: 1, msg: '删除成功' }
 }

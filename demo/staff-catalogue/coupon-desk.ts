@@ -1,4 +1,4 @@
-import { pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import { oneOf, pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
 import { categoryRows } from '../goods/catalogue'
 import { goodWith, productRow } from '../goods/product'
 import { services } from '../booking/services'
@@ -20,8 +20,7 @@ export function couponDesk(forMeals: boolean) {
       (coupon) => !coupon.isGone && !!coupon.forMeals === forMeals && isTheirs(own, coupon),
     )
   }
-  const couponIn = (ask: Ask, id = ask.data.id) =>
-    couponsFor(ask).find((coupon) => coupon.id === Number(id)) ?? refuse('优惠券不存在')
+  const couponIn = (ask: Ask, id = ask.data.id) => oneOf(couponsFor(ask), id, '优惠券不存在')
 
   /** The merchant whose coupons somebody makes. */
   const ownerFor = (ask: Ask) => (forMeals ? restaurantAt(ask) : staffOf(ask, 'coupon').bid)

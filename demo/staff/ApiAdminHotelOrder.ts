@@ -1,7 +1,7 @@
 import { pageOf, refuse, type Ask, type Fields } from '../ask'
 import { earn } from '../funds'
 import { heldOrder, type HeldOrder } from '../orders/all-orders'
-import { timeText } from '../texts'
+import { now, timeText } from '../texts'
 import { buyerOf, ordersFor, ordersOf, step } from './order-answers'
 import { staffOf } from './staff'
 
@@ -11,8 +11,6 @@ const { list, detail } = ordersOf('hotel', {
   beside: { text: {}, moneyunit: '元' },
 })
 export { list as getorder, detail as orderdetail }
-
-const now = () => Math.round(Date.now() / 1000)
 
 export const confirmorder = step(
   '订单已确认',

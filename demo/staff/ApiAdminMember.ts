@@ -1,4 +1,4 @@
-import { pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import { oneOf, pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
 import { couponWith, giveCoupon } from '../coupons/coupons'
 import { earn, pay } from '../funds'
 import { visitsOf } from '../goods/favourites'
@@ -82,7 +82,7 @@ export const addscore = adjustment('rechargemid', (member, { rechargescore }) =>
 })
 
 export const changelv = adjustment('changemid', (member, { levelid }) => {
-  const level = levels.find(({ id }) => id === Number(levelid)) ?? refuse('等级不存在')
+  const level = oneOf(levels, levelid, '等级不存在')
   levelOf.of(member).levelid = level.id
   return { title: '会员等级已更新', desc: level.name, tourl: '/pagesExt/my/levelinfo' }
 })

@@ -1,4 +1,4 @@
-import { pageOf, refuse, type Ask } from '../ask'
+import { oneOf, pageOf, refuse, type Ask } from '../ask'
 import { bookingFields } from '../booking/orders'
 import { helpers, isUnderCategory, serviceCategories, services } from '../booking/services'
 import { jobOf, watchBooking } from '../booking/staffing'
@@ -43,7 +43,7 @@ export function selectworker(ask: Ask) {
 export function yuyuepeisong(ask: Ask) {
   const order = bookingIn(ask)
   const job = jobOf(order) ?? refuse('订单还没有付款')
-  const helper = helpers.find(({ id }) => id === Number(ask.data.worker_id)) ?? refuse('请选择服务人员')
+  const helper = oneOf(helpers, ask.data.worker_id, '请选择服务人员')
   const { latitude, longitude } = job.from
   takeJob(job.id, { ...helper, latitude, longitude })
   order.worker_id = helper.id

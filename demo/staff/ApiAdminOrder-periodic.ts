@@ -1,6 +1,6 @@
 import { pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
 import { send, type Stage } from '../cycle/stages'
-import { stores } from '../merchants/stores'
+import { pickupStore } from '../merchants/stores'
 import { allOrders, heldOrder } from '../orders/all-orders'
 import { couriers, shown } from './order-answers'
 
@@ -24,7 +24,7 @@ export function cycleplanlist(ask: Ask) {
 export const cycleplandetail: Endpoint = {
   get(ask) {
     const { held, stage } = deliveryIn(ask)
-    const storeinfo = stores.find(({ id }) => id === held.order.mdid) ?? ''
+    const storeinfo = pickupStore(held.order)
     return { status: 1, detail: stage, order: shown(held), storeinfo, expressdata: couriers }
   },
   post(ask) {

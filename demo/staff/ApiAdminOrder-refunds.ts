@@ -1,4 +1,4 @@
-import { pageOf, refuse, type Ask } from '../ask'
+import { isAsked, oneOf, pageOf, refuse, type Ask } from '../ask'
 import { heldOrder, type HeldOrder } from '../orders/all-orders'
 import { payBackIn } from '../orders/line-orders'
 import type { Order } from '../orders/order'
@@ -40,18 +40,21 @@ const requests = (ask: Ask): Refund[] => {
 const withBuyer = (refund: Refund) => ({ ...shown(refund), ...buyerOf(refund.member) })
 
 export function shopRefundOrder(ask: Ask) {
-  const { st = 'all', orderid, keyword = '' } = ask.data
+  const { orderid } = ask.data
   const found = requests(ask).filter(
     ({ refund_status, refund_ordernum, order, member, prolist }) =>
-      (st === 'all' || refund_status === Number(st)) &&
       (!orderid || order.id === Number(orderid)) &&
-      [refund_ordernum, member.nickname, ...prolist.map(({ name }: Order) => name)].join().includes(keyword),
+      isAsked(
+        ask,
+        refund_status,
+        [refund_ordernum, member.nickname, ...prolist.map(({ name }) => name)].join(),
+      ),
   )
   return { status: 1, datalist: pageOf(found, ask).map(withBuyer) }
 }
 
 export function shopRefundOrderDetail(ask: Ask) {
-  const refund = requests(ask).find(({ id }) => id === Number(ask.data.id)) ?? refuse('退款记录不存在')
+  const refund = oneOf(requests(ask), ask.data.id, '退款记录不存在')
   refund.order.handled = true
   return { status: 1, detail: withBuyer(refund), prolist: refund.prolist }
 }

@@ -1,9 +1,9 @@
 import { refuse, type Ask, type Fields } from '../ask'
-import { jobs, openJob, seconds, takeJob, type Place, type Worker } from '../field-work/jobs'
+import { jobs, openJob, takeJob, type Place, type Worker } from '../field-work/jobs'
 import { merchants } from '../merchants/merchants'
 import { stores } from '../merchants/stores'
 import { heldOrder, type HeldOrder } from '../orders/all-orders'
-import { secondsOf, timeText } from '../texts'
+import { now, secondsOf, timeText } from '../texts'
 
 /** Who rides for the operator. Merchants leave it to whoever is first. */
 const riders: Worker[] = [
@@ -60,7 +60,7 @@ function rideFor({ type, order, member }: HeldOrder): Parameters<typeof openJob>
   return {
     ...{ crew: 'riders', type: `${type}_order`, ordernum, customer: member, from, to, prolist },
     ticheng: 6,
-    yujitime: seconds() + 2400,
+    yujitime: now() + 2400,
     more: { createtime: secondsOf(createtime), paytime: secondsOf(paytime), ...told },
   }
 }

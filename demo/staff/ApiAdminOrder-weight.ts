@@ -1,6 +1,6 @@
 import { refuse, type Ask, type Endpoint, type Fields } from '../ask'
 import { earn } from '../funds'
-import { stores } from '../merchants/stores'
+import { pickupStore } from '../merchants/stores'
 import { heldOrder } from '../orders/all-orders'
 import { timeText } from '../texts'
 import { shown } from './order-answers'
@@ -10,7 +10,7 @@ export const weightOrderFahuo: Endpoint = {
   get(ask) {
     const held = heldOrder(ask, 'shop')
     const { prolist, totalprice, mdid } = held.order
-    const storeinfo = stores.find(({ id }) => id === mdid) ?? ''
+    const storeinfo = pickupStore({ mdid })
     return { status: 1, detail: shown(held), prolist, totalprice, storeinfo }
   },
   post(ask: Ask) {

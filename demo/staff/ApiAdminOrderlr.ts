@@ -1,4 +1,4 @@
-import { refuse, type Ask, type Fields } from '../ask'
+import { oneOf, refuse, type Ask, type Fields } from '../ask'
 import { addresses } from '../addresses/addresses'
 import { deliveriesOf } from '../checkout/deliveries'
 import { pay } from '../funds'
@@ -69,8 +69,7 @@ export function createOrder(ask: Ask) {
   if (!data.prodata) refuse('请添加商品')
   if (!data.linkman || !data.tel) refuse('请填写联系人信息')
   if (!/^\d+(\.\d{1,2})?$/.test(data.totalprice)) refuse('订单总价不正确')
-  const way: Fields =
-    waysOf(own.bid).find(({ id }) => id === Number(data.freight_id)) ?? refuse('请选择配送方式')
+  const way: Fields = oneOf(waysOf(own.bid), data.freight_id, '请选择配送方式')
   if (way.pstype !== 1 && !data.address) refuse('请填写收货地址')
   const prolist = String(data.prodata).split('-').map(readLine)
   const bid = specWith(prolist[0].ggid)!.good.bid

@@ -1,4 +1,4 @@
-import { refuse, type Ask } from '../ask'
+import { oneOf, type Ask } from '../ask'
 import { levelOf, levels } from '../member/levels'
 import { members, memberWith, type Member } from '../members'
 import { oneOfMember } from '../records'
@@ -32,7 +32,7 @@ export function allMembers(): Member[] {
 /** The member whom the staff have named; both those who look after members and those who enter orders may. */
 export function namedMember(ask: Ask, id: unknown): Member {
   staffOf(ask)
-  return allMembers().find((member) => member.id === Number(id)) ?? refuse('会员不存在')
+  return oneOf(allMembers(), id, '会员不存在')
 }
 
 export const levelNameOf = (member: Member) =>

@@ -1,7 +1,7 @@
 import { pageOf, refuse, type Ask, type Fields } from '../ask'
 import type { Member } from '../members'
 import { sellerOf } from '../merchants/merchants'
-import { stores } from '../merchants/stores'
+import { pickupStore } from '../merchants/stores'
 import { allOrders, heldOrder, type HeldOrder } from '../orders/all-orders'
 import { timeLeft } from '../orders/order'
 import { isTheirs, staffOf, type Workplace } from './staff'
@@ -61,7 +61,7 @@ export const ordersOf = (type: string, { more = () => ({}), beside }: Told = {})
       status: 1,
       detail: { ...shown(held), ...more(held) },
       prolist: order.prolist ?? [],
-      storeinfo: stores.find(({ id }) => id === order.mdid) ?? '',
+      storeinfo: pickupStore(order),
       expressdata: couriers,
       shopset: {},
       codtxt: '货到付款',

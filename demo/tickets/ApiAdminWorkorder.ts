@@ -1,4 +1,4 @@
-import { pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { oneOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
 import { members } from '../members'
 import { push } from '../socket'
 import { timeText } from '../texts'
@@ -14,8 +14,7 @@ import {
   type Ticket,
 } from './tickets'
 
-const found = (all: Ticket[], { data }: Ask) =>
-  all.find(({ id }) => id === Number(data.id)) ?? refuse('工单不存在')
+const found = (all: Ticket[], { data }: Ask) => oneOf(all, data.id, '工单不存在')
 
 export function formlog(ask: Ask) {
   const { st, cid, formid, keyword = '', begindate = '', enddate = '' } = ask.data
@@ -88,7 +87,7 @@ export function getliucheng(ask: Ask) {
 
 export function jindu(ask: Ask) {
   const ticket = found(ticketsOf(ask), ask)
-  const flow = flows.find(({ id }) => id === Number(ask.data.liucheng)) ?? refuse('请选择处理流程')
+  const flow = oneOf(flows, ask.data.liucheng, '请选择处理流程')
   if (ticket.status < 0 || ticket.status === 2) refuse('工单已经结束')
   const { length } = ticket.steps
   ticket.steps = [

@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { memberOf, oneOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
 import { orders } from '../orders/orders'
 import { askToPay } from '../payment/pay-orders'
 import { timeText } from '../texts'
@@ -53,8 +53,7 @@ export function detail(ask: Ask) {
   return { status: 1, detail: shown(ticket), form: { payset }, formcontent: fieldsOf(ticket) }
 }
 
-const ownTicket = (ask: Ask) =>
-  ownOf(ask).find(({ id }) => id === Number(ask.data.id)) ?? refuse('工单不存在')
+const ownTicket = (ask: Ask) => oneOf(ownOf(ask), ask.data.id, '工单不存在')
 
 /** For the member whose ticket it is, and the staff. */
 export function selectjindu(ask: Ask) {
@@ -63,7 +62,7 @@ export function selectjindu(ask: Ask) {
 
 export function reply(ask: Ask) {
   const { jdid, hfremark, hfcontent_pic } = ask.data
-  const step = ownTicket(ask).steps.find(({ id }) => id === Number(jdid)) ?? refuse('进度不存在')
+  const step = oneOf(ownTicket(ask).steps, jdid, '进度不存在')
   step.hflist = [...(step.hflist || []), { hfremark, hfcontent_pic, hftime: timeText() }]
   return { status: 1, msg: '回复成功' }
 }

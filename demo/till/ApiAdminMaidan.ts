@@ -1,6 +1,6 @@
 import { pageOf, refuse, type Ask } from '../ask'
 import { earn } from '../funds'
-import { stores } from '../merchants/stores'
+import { pickupStore } from '../merchants/stores'
 import { isTheirs, staffOf } from '../staff/staff'
 import { dayText } from '../texts'
 import { allPayments, type HeldPayment } from './payments'
@@ -35,7 +35,7 @@ export function maidanlog(ask: Ask) {
 export function maidandetail(ask: Ask) {
   const held = paymentOf(ask)
   const { nickname, headimg } = held.member
-  const mendian = stores.find(({ id }) => id === held.payment.mdid) ?? ''
+  const mendian = pickupStore(held.payment)
   return { status: 1, detail: shown(held), member: { nickname, headimg }, mendian, canrefund: 1 }
 }
 

@@ -4,7 +4,7 @@ import { pay, type Fund } from '../funds'
 import { levelOf } from '../member/levels'
 import type { Member } from '../members'
 import { sellerOf } from '../merchants/merchants'
-import { stores } from '../merchants/stores'
+import { pickupStore, stores } from '../merchants/stores'
 import { orderNumber } from '../orders/order'
 import { askToPay } from '../payment/pay-orders'
 import { timeText, yuan } from '../texts'
@@ -122,5 +122,5 @@ export function maidanlog(ask: Ask) {
 
 export function maidandetail(ask: Ask) {
   const payment = payments.of(ask).find(ask.data.id, '付款记录不存在')
-  return { status: 1, detail: shown(payment), mendian: stores.find(({ id }) => id === payment.mdid) ?? '' }
+  return { status: 1, detail: shown(payment), mendian: pickupStore(payment) }
 }

@@ -1,4 +1,4 @@
-import { pageOf, type Ask } from '../ask'
+import { isAsked, pageOf, type Ask } from '../ask'
 import { qrPicture } from '../drawings/qr'
 import { goodWith } from '../goods/product'
 import { specsOf } from '../goods/specs'
@@ -39,11 +39,11 @@ function shown(order: Order) {
 }
 
 export function getCashierOrder(ask: Ask) {
-  const { st = 'all', keyword = '' } = ask.data
   const found = deskOrders
     .of(ask)
-    .rows.filter(({ status }) => st === 'all' || status === Number(st))
-    .filter(({ ordernum, prolist }) => `${ordernum}${prolist.map(({ name }) => name)}`.includes(keyword))
+    .rows.filter(({ ordernum, prolist, status }) =>
+      isAsked(ask, status, `${ordernum}${prolist.map(({ name }) => name)}`),
+    )
   return { status: 1, datalist: pageOf(found, ask).map(shown) }
 }
 

@@ -1,10 +1,9 @@
 import { refuse, type Ask, type Fields } from '../ask'
-import { lineOrdersOf } from '../orders/line-orders'
+import { namedOrder } from '../orders/line-orders'
 
 const most = 9
 
-const orderOf = (ask: Ask) =>
-  lineOrdersOf(ask, 'tour').find(({ id }) => id === Number(ask.data.orderid)) ?? refuse('订单不存在')
+const orderOf = (ask: Ask) => namedOrder(ask, 'tour')
 
 export function lookupimg(ask: Ask) {
   const { pics } = orderOf(ask)

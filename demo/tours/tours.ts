@@ -1,4 +1,4 @@
-import { refuse } from '../ask'
+import { oneOf } from '../ask'
 
 export interface Tour {
   id: number
@@ -41,4 +41,4 @@ export const tours: Tour[] = [
   },
 ]
 
-export const tourWith = (id: unknown) => tours.find((tour) => tour.id === Number(id)) ?? refuse('活动不存在')
+export const tourWith = (id: unknown) => oneOf(tours, id, '活动不存在')

@@ -1,6 +1,7 @@
 import type { MemberNotice } from '@/records/notice'
 import { pageOf, type Ask } from '../ask'
 import { ofMember } from '../records'
+import { now } from '../texts'
 
 const day = 86400
 
@@ -11,7 +12,7 @@ const notices = ofMember<MemberNotice & { id: number }>(() =>
   ].map(([title, content], age) => ({
     title,
     content,
-    createtime: Math.floor(Date.now() / 1000) - age * 9 * day,
+    createtime: now() - age * 9 * day,
   })),
 )
 

@@ -2,7 +2,7 @@ import type { Fields } from '../ask'
 import { couponForStaff } from '../coupons/coupons'
 import { freeOrders } from '../free-orders/free-orders'
 import type { Member } from '../members'
-import { stores } from '../merchants/stores'
+import { pickupStore } from '../merchants/stores'
 import { allOrders, type HeldOrder } from '../orders/all-orders'
 import { timeText } from '../texts'
 
@@ -54,7 +54,7 @@ function shown({ order, member }: HeldOrder): Fields {
     headimg,
     title: order.title ?? name,
     prolist: order.prolist ?? [{ pic, name, ggname, sell_price, num }],
-    storeinfo: stores.find(({ id }) => id === order.mdid) ?? '',
+    storeinfo: pickupStore(order),
     disprice: order.leveldk_money ?? 0,
     jianmoney: order.manjian_money ?? 0,
     couponmoney: order.coupon_money ?? 0,

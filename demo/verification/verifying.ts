@@ -2,7 +2,7 @@ import { refuse, type Ask, type Fields } from '../ask'
 import type { Member } from '../members'
 import { ofAll } from '../records'
 import { push } from '../socket'
-import { timeText } from '../texts'
+import { now, timeText } from '../texts'
 import { meantBy, type Meant } from './meant'
 
 interface Verification extends Fields {
@@ -38,7 +38,7 @@ export function verify(
 
 /** What was verified stands in the log, and its owner hears of it. */
 export function note({ member, title }: Pick<Meant, 'member' | 'title'>, by: string, remark = '扫码核销') {
-  done.add({ by, member, title, createtime: Math.round(Date.now() / 1000), remark })
+  done.add({ by, member, title, createtime: now(), remark })
   push(member, 'notice', { title: '核销成功', desc: title, tourl: '' })
 }
 

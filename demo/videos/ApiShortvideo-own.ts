@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { memberOf, oneOf, pageOf, type Ask, type Endpoint } from '../ask'
 import { ownVideos, publish, rules, videoRow, videos } from './videos'
 
 export function myupload(ask: Ask) {
@@ -8,7 +8,7 @@ export function myupload(ask: Ask) {
 }
 
 export function myuploaddel(ask: Ask) {
-  const own = ownVideos(ask).find(({ id }) => id === Number(ask.data.id)) ?? refuse('视频不存在')
+  const own = oneOf(ownVideos(ask), ask.data.id, '视频不存在')
   videos.remove(own.id)
   return { status: 1, msg: '删除成功' }
 }

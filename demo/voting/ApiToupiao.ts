@@ -3,8 +3,9 @@ import { pay, type Fund } from '../funds'
 import { checkCode } from '../login/accounts'
 import { checkCaptcha } from './captcha'
 import * as contests from './contests'
+import { now } from '../texts'
 
-const { contestWith, entrantRow, entrantWith, entryOf, infoOf, now, rankingOf } = contests
+const { contestWith, entrantRow, entrantWith, entryOf, infoOf, rankingOf } = contests
 
 /** The contest, and who takes part in the order of entering; searched by number or name. */
 export function index(ask: Ask) {

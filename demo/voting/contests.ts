@@ -1,9 +1,9 @@
 import { refuse, type Fields } from '../ask'
 import type { Member } from '../members'
 import { ofAll, ofMember } from '../records'
+import { now } from '../texts'
 
 const hour = 3600
-export const now = () => Math.floor(Date.now() / 1000)
 
 interface Contest extends Fields {
   id: number

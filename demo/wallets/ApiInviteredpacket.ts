@@ -1,11 +1,11 @@
 import { memberOf, pageOf, type Ask } from '../ask'
-import { timeText } from '../texts'
+import { inDays, timeText } from '../texts'
 
 const packets = ['会员0003', '会员0007'].map((friend, place) => ({
   id: place + 1,
   remark: `邀请${friend}注册`,
   money: '2.00',
-  createtime: timeText(new Date(Date.now() - (place + 1) * 86_400_000)),
+  createtime: timeText(inDays(-(place + 1))),
 }))
 
 export function redpacketlist(ask: Ask) {

@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, type Ask } from '../ask'
+import { isAsked, memberOf, pageOf, refuse, type Ask } from '../ask'
 import { askToPay } from '../payment/pay-orders'
 import { ofMember } from '../records'
 import { timeText } from '../texts'
@@ -85,7 +85,6 @@ export function createOrder(ask: Ask) {
 }
 
 export function record_recharge(ask: Ask) {
-  const { st } = ask.data
-  const rows = topUps.of(ask).rows.filter(({ status }) => st === 'all' || status === Number(st))
+  const rows = topUps.of(ask).rows.filter(({ status }) => isAsked(ask, status))
   return { status: 1, datalist: pageOf(rows, ask) }
 }

@@ -1,11 +1,11 @@
 import { memberOf, pageOf, type Ask } from '../ask'
-import { timeText } from '../texts'
+import { inDays, timeText } from '../texts'
 
 const releases = Array.from({ length: 12 }, (_, day) => ({
   id: day + 1,
   remark: '每日释放',
   money: '3.20',
-  createtime: timeText(new Date(Date.now() - day * 86_400_000)),
+  createtime: timeText(inDays(-day)),
 }))
 
 export function details(ask: Ask) {

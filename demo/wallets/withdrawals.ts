@@ -2,7 +2,7 @@ import type { PayoutSettings } from '@/records/withdraw'
 import { memberOf, pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
 import { earn, fundLog, pay, startingFunds, type Fund } from '../funds'
 import { ofMember } from '../records'
-import { dayText, timeText } from '../texts'
+import { dayText, inDays, timeText } from '../texts'
 
 export interface Withdrawal {
   id: number
@@ -98,7 +98,7 @@ export function logOf(from: Fund | ((ask: Ask) => Fund), payouts?: string, key?:
             {
               [fund]: start,
               remark: '活动奖励',
-              createtime: timeText(new Date(Date.now() - 30 * 86_400_000)),
+              createtime: timeText(inDays(-30)),
             },
           ]
         : []),

@@ -1,0 +1,52 @@
+import { oneOf, type Fields } from '../ask'
+import { useCoupon } from '../coupons/coupons'
+import { earn, pay } from '../funds'
+import type { Member } from '../members'
+
+const pointsPerCent = 1
+/** How much of an order points may pay. */
+export const pointsPercent = 50
+
+export function worthOfPoints({ funds: { score } }: Member): Fields {
+  return {
+    score2money: 0.01 / pointsPerCent,
+    scoredk_money: (score / pointsPerCent / 100).toFixed(2),
+    scoremaxtype: 0,
+    scoredkmaxpercent: pointsPercent,
+  }
+}
+
+/** The coupon that is asked for, if any; refuses one that doesn't fit. */
+export const chosenCoupon = (fitting: Fields[], id: unknown) =>
+  Number(id) ? oneOf(fitting, id, '优惠券不可用') : undefined
+
+/** What a coupon takes off this amount; cents, as all amounts here. */
+export function worthOfCoupon(coupon: Fields | undefined, due: number): number {
+  const { type, money = 0, discount } = coupon ?? {}
+  return Math.min(due, type === 10 ? Math.round((due * (100 - discount)) / 100) : money * 100)
+}
+
+/** How much of this amount is paid by points, where the member wants that. */
+export function paidByPoints({ funds: { score } }: Member, due: number, wanted: unknown): number {
+  const most = Math.round((due * pointsPercent) / 100)
+  return Number(wanted) ? Math.min(Math.floor(score / pointsPerCent), most) : 0
+}
+
+interface Spent {
+  points?: number
+  balance?: number
+  coupons?: (Fields | undefined)[]
+}
+
+/** Takes from the member what makes an order cheaper. The answer gives it back, for an order that is closed. */
+export function spend(member: Member, { points = 0, balance = 0, coupons = [] }: Spent, remark = '购物抵扣') {
+  const use = (used: boolean) => coupons.forEach((coupon) => coupon && useCoupon(member, coupon.id, used))
+  pay(member, 'score', points * pointsPerCent, remark)
+  pay(member, 'money', balance / 100, remark)
+  use(true)
+  return () => {
+    use(false)
+    earn(member, 'score', points * pointsPerCent, '订单关闭退回')
+    earn(member, 'money', balance / 100, '订单关闭退回')
+  }
+}
