@@ -1,3 +1,4 @@
+import type { FollowedShop } from '@/components/goods/follow-bar.vue'
 import type { Promotions } from '@/components/goods/promotions/promotion'
 import type { SaleWindow } from '@/records/flash-sale'
 import type { MerchantRecord } from '@/records/merchant'
@@ -13,7 +14,7 @@ export interface FlashSaleAnswer extends SaleWindow, Promotions {
   nowtime?: Loose
   seckillset?: { showcommission?: Loose; comment?: Loose; showjd?: Loose }
   /** Set: the operator invites to follow. */
-  sysset?: { showgzts?: Loose; logo?: string; name?: string; qrcode?: string }
+  sysset?: FollowedShop
   /** Who has bought lately. */
   bboglist?: { proid: Loose; headimg?: string; nickname?: string; showtime?: string }[] | ''
   commentcount?: Loose

@@ -1,11 +1,10 @@
+import type { FollowedShop } from '@/components/goods/follow-bar.vue'
 import type { Promotions } from '@/components/goods/promotions/promotion'
 import type { MerchantRecord } from '@/records/merchant'
 import type { ProductRecord } from '@/records/product'
 import type { ReviewRecord } from '@/records/review'
 import type { StoreRecord } from '@/records/store'
-import type { Loose } from '@/records/loose'
-
-type Switch = Loose | boolean
+import type { Flag, Loose } from '@/records/loose'
 
 /** A product of the shop with what only its own page shows. */
 export interface ShopProduct extends ProductRecord {
@@ -18,7 +17,7 @@ export interface ShopProduct extends ProductRecord {
   video_type?: Loose
   video_feedtype?: Loose
   choujiang?: { custom_text?: string; text_color?: string; text_bgcolor?: string } | ''
-  can_ziti?: Switch
+  can_ziti?: Flag
 
   min_price?: Loose
   max_price?: Loose
@@ -31,7 +30,7 @@ export interface ShopProduct extends ProductRecord {
   yingxiao_tag?: { content?: string } | ''
   ictips?: string
   yuanbao?: Loose
-  mangfan_status?: Switch
+  mangfan_status?: Flag
   mangfan_text?: string
   mangfan_text_color?: string
 
@@ -87,9 +86,9 @@ export interface ProductAnswer extends Promotions {
   business?: Partial<MerchantRecord> & { kfurl?: string }
   shopset?: {
     show_header_pic?: Loose
-    show_product_name?: Switch
-    show_guige?: Switch
-    show_option_group?: Switch
+    show_product_name?: Flag
+    show_guige?: Flag
+    show_option_group?: Flag
     /** 2: specifications are chosen on the page itself, where the feature is on. */
     show_guigetype?: Loose
     hide_cost?: Loose
@@ -117,35 +116,35 @@ export interface ProductAnswer extends Promotions {
   }
   /** Optional features of the operator. */
   custom?: {
-    product_detail_special?: Switch
-    show_price?: Switch
-    product_commission_desc?: Switch
-    product_guige_showtype?: Switch
-    commission_max_times_status?: Switch
-    active_coin?: Switch
-    member_goldmoney_silvermoney?: Switch
-    shop_gwc_name?: Switch
-    product_xunjia_btn?: Switch
+    product_detail_special?: Flag
+    show_price?: Flag
+    product_commission_desc?: Flag
+    product_guige_showtype?: Flag
+    commission_max_times_status?: Flag
+    active_coin?: Flag
+    member_goldmoney_silvermoney?: Flag
+    shop_gwc_name?: Flag
+    product_xunjia_btn?: Flag
   }
-  sysset?: { name?: string; logo?: string; qrcode?: string; showgzts?: Switch; price_show_type?: Loose }
+  sysset?: FollowedShop & { price_show_type?: Loose }
   cartnum?: Loose
   commentlist?: ReviewRecord[] | ''
   commentcount?: Loose
   commentposition?: Loose
   bboglist?: { proid: Loose; headimg?: string; nickname?: string; showtime?: string }[] | ''
   tjdatalist?: ProductRecord[] | ''
-  isfavorite?: Switch
+  isfavorite?: Flag
   /** 1: customers earn by sharing. */
   showjiesheng?: Loose
   is_member_auto_addlogin?: Loose
   showtoptabbar?: Loose
-  showprice_dollar?: Switch
-  show_money_price?: Switch
+  showprice_dollar?: Flag
+  show_money_price?: Flag
   /** 1: the pictures are for members of a higher level. */
   show_image?: Loose
   shopdetail_menudata?: { list?: DetailMenuItem[] | ''; bottomImg?: string } | ''
   need_login?: Loose
-  needlocation?: Switch
+  needlocation?: Flag
   mendian?: StoreRecord
   bindmendianids?: Loose[] | ''
 }
