@@ -52,6 +52,7 @@ export function lookOver() {
     const parts = [button, ...button.querySelectorAll('img, svg, input, textarea')]
     const isNamed = [
       button.textContent,
+      ...[...(button.labels ?? [])].map((label) => label.textContent),
       ...parts.map((one) => one.ariaLabel || one.alt || one.placeholder),
     ].some((name) => name?.trim())
     if (!isNamed && !button.matches('[title], .van-rate__item')) tell(button, 'has no name')

@@ -16,7 +16,7 @@ export function stateTitle({ status, paytypeid, paytype = '' }: LineOrderRecord)
   return { 0: '等待买家付款', 2: '订单已发货', 3: '订单已完成', 4: '订单已取消' }[toNumber(status)] ?? ''
 }
 
-export function nextWords(order: LineOrderDetail): string {
+export function nextWords(order: LineOrderRecord): string {
   const { status, freight_type, refund_status, express_com = '', express_no = '' } = order
   if (same(status, 1) && same(refund_status, 1)) return '退款申请正在审核'
   if (same(status, 1)) return isPickup(order) ? '请尽快前往自提地点取货' : '我们会尽快为您发货'

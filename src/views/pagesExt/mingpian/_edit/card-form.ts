@@ -31,7 +31,7 @@ export function entryOf(card: BusinessCard, fields: Fields, added: Record<string
 
 export function faultOf(entry: CardEntry, fields: Fields): Fault {
   if (!entry.headimg) return ['请上传个人照片', '照片']
-  if (!entry.realname.trim()) return ['请输入姓名', '姓名']
+  if (!entry.realname) return ['请输入姓名', '姓名']
   if (!entry.touxian1 && !entry.touxian2 && !entry.touxian3) return ['请填写至少一个头衔', '头衔一']
   const empty = fields.find(({ key, required }) => isOn(required) && !entry[key])
   return !!empty && [`请输入${empty.name}`, empty.name]

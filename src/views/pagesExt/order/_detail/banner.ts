@@ -1,27 +1,14 @@
-import { same } from '@/app/values'
+import { same, toNumber } from '@/app/values'
 import { t } from '@/app/text'
+import { nextWords, stateTitle } from '@/components/orders/line-orders/order-states'
 import type { OrderDetail } from '@/components/orders/shop-order/order-detail'
 
-const titles: Record<string, string> = {
-  0: '等待买家付款',
-  2: '订单已发货',
-  3: '订单已完成',
-  4: '订单已取消',
-  8: '订单已到达代收点',
-}
-
-export function bannerTitle({ status, paytypeid, paytype = '' }: OrderDetail): string {
-  if (same(status, 1)) return same(paytypeid, 4) ? `已选择${paytype}` : '已成功付款'
-  return titles[String(status)] ?? ''
-}
+export const bannerTitle = (order: OrderDetail) =>
+  same(order.status, 8) ? '订单已到达代收点' : stateTitle(order)
 
 /** What happens next. The time left to pay is the page's own. */
-export function bannerText({ status, freight_type, express_com = '', express_no = '' }: OrderDetail): string {
-  if (same(status, 1)) return same(freight_type, 1) ? '请尽快前往自提地点取货' : '我们会尽快为您发货'
-  // Several parcels are told by their own list.
-  const parcel = `${express_com} ${express_no}`.trim()
-  return same(status, 2) && !same(freight_type, 3) && parcel ? `发货信息：${parcel}` : ''
-}
+export const bannerText = (order: OrderDetail) =>
+  nextWords({ ...order, refund_status: toNumber(order.refundingMoneyTotal) > 0 ? 1 : 0 })
 
 /** How the voucher of an unpaid bank transfer stands. */
 export function transferText({ status, paytypeid, transfer_check }: OrderDetail): string {
