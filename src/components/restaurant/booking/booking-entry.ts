@@ -4,7 +4,7 @@ import { partySizes } from '@/components/restaurant/party-sizes'
 import type { BookingTime } from '@/records/table-booking'
 
 /** What has been entered to book a table, as the phone keeps it: members and staff share it. */
-export interface BookingEntry {
+interface BookingEntry {
   /** The chosen time, and its place among the times on offer. */
   chooseTimeStr: string
   chooseTimeIndex: number

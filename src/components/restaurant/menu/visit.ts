@@ -2,7 +2,7 @@ import { App, isSet, same, toNumber } from '@/app'
 import type { Loose } from '@/records/loose'
 
 /** What the guest has come with: the options of the menu's link, and what the phone remembers of the last ones. */
-export interface Visit {
+interface Visit {
   bid: Loose
   tableId: Loose
   /** A store of the merchant. */
