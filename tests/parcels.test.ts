@@ -20,7 +20,7 @@ it('sends a parcel between two addresses and cancels it', async () => {
   await customer.arrives('/pagesB/express/kddetail?id=1')
   await customer.tap('取消寄件')
   await customer.fill('请输入原因', '不寄了')
-  await customer.confirm()
+  await customer.pressEnter()
   await customer.sees('已取消：不寄了')
   expect(customer.countOf('ApiExpress/createOrder')).toBe(1)
 })

@@ -70,6 +70,12 @@ export function askText(
       autofocus: true,
       clearable: true,
       inputAlign: type === 'textarea' ? 'left' : 'center',
+      // "Done" on the keyboard says yes.
+      onKeypress({ key, target }: KeyboardEvent) {
+        const confirm = '.van-dialog__confirm'
+        if (key === 'Enter' && type !== 'textarea')
+          (target as Element).closest('.van-dialog')!.querySelector<HTMLElement>(confirm)!.click()
+      },
     })
   return choose<string>(
     Dialog,
