@@ -4,7 +4,7 @@ import { Customer } from './customer'
 it('tops up the balance and pays it out to a new account, once for each time that was meant', async () => {
   const customer = await Customer.enter('/pagesExt/money/recharge', { member: true })
   const shown = (money: string) =>
-    expect.poll(() => customer.front.locator('.balance').innerText()).toContain(money)
+    expect.poll(() => customer.front.locator('.fund-band .sum').innerText()).toContain(money)
 
   await customer.tap('100元 送5元')
   await customer.tap('立即充值')
