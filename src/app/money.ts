@@ -11,6 +11,11 @@ export function yuan(amount: unknown): string {
   return Number.isNaN(Number(amount)) ? String(amount) : fromCents(cents(amount))
 }
 
+/** "￥12.50"; guests may get words in place of a price, which have no money sign. */
+export function priced(amount: unknown): string {
+  return Number.isNaN(Number(amount ?? 0)) ? String(amount) : `￥${yuan(amount)}`
+}
+
 /** "12.50" of 1250 cents. */
 export function fromCents(value: number): string {
   return (value / 100).toFixed(2)

@@ -1,7 +1,5 @@
 import type { BlockParams } from './page-block'
-import type { Loose } from '@/records/loose'
-
-type Flag = Loose | boolean
+import type { Flag, Loose } from '@/records/loose'
 
 /** What a member can own, by the field that tells how much of it. */
 export type WalletField =

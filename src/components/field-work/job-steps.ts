@@ -1,5 +1,6 @@
 import { filled, isOn, same, toNumber } from '@/app/values'
 import type { JobRecord } from '@/records/job'
+import type { Flag } from '@/records/loose'
 import { isAtCar } from './job-rules'
 
 /** How a job goes on: what the button says, the state that is sent, and the question before. */
@@ -10,17 +11,15 @@ export interface JobStep {
   plain?: boolean
 }
 
-type Switch = number | string | boolean
-
 /** What the operator asks of the staff, and lets them do. */
 export interface StaffRules {
   /** Extra charges are offered. Who goes to a customer tells then when they set out, not when they arrive. */
-  addmoney?: Switch
+  addmoney?: Flag
   /** Work on cars is offered: it can be given up, and is proved by a picture before and after. */
-  yuyuecar?: Switch
-  cancancel?: Switch
-  needstartpic?: Switch
-  needendpic?: Switch
+  yuyuecar?: Flag
+  cancancel?: Flag
+  needstartpic?: Flag
+  needendpic?: Flag
 }
 
 const setOut = { text: '我已出发', st: 2, ask: '确定已经出发吗?' }

@@ -1,4 +1,4 @@
-import { cents, toNumber, yuan } from '@/app'
+import { cents, priced, toNumber, yuan } from '@/app'
 import { priceWords } from '@/components/goods/points-shop/points-price'
 import type { BlockParams } from '@/records/page-block'
 import type { LineName } from './lines'
@@ -46,8 +46,9 @@ interface ActivityOffer {
   note: (good: ActivityGood) => string
 }
 
-const above = (usual: Loose | undefined, price: Loose | undefined) =>
-  cents(usual) > cents(price) ? `￥${yuan(usual)}` : ''
+/** Where words stand in place of the price, there is nothing to compare. */
+const above = (usual: Loose | undefined, price: Loose = 0) =>
+  !Number.isNaN(Number(price)) && cents(usual) > cents(price) ? `￥${yuan(usual)}` : ''
 
 const sold = (word: string) => (good: ActivityGood) =>
   toNumber(good.sales) > 0 ? `${word}${good.sales}件` : ''
@@ -55,13 +56,13 @@ const sold = (word: string) => (good: ActivityGood) =>
 export const activityOffers = {
   seckill: {
     verb: '马上抢',
-    price: (good) => `￥${yuan(good.sell_price)}`,
+    price: (good) => priced(good.sell_price),
     usual: (good) => above(good.market_price, good.sell_price),
     note: sold('已抢'),
   },
   collage: {
     verb: '去拼团',
-    price: (good) => `￥${yuan(good.sell_price)}`,
+    price: (good) => priced(good.sell_price),
     usual: (good) => above(good.market_price, good.sell_price),
     note: (good) => (toNumber(good.teamnum) ? `${good.teamnum}人团` : sold('已拼')(good)),
   },

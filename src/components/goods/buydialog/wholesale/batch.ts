@@ -1,7 +1,7 @@
 import { isOn, toList, toNumber } from '@/app/values'
 import { parseJSON } from '@/app/checks'
-import { yuan } from '@/app/money'
-import { isPriced, leastOf } from '@/components/goods/selling-lines/buying'
+import { priced } from '@/app/money'
+import { leastOf } from '@/components/goods/selling-lines/buying'
 import type { ProductRecord, SpecRecord } from '@/records/product'
 
 /** From `start_num` pieces on, `ratio` percent of the price. */
@@ -59,8 +59,6 @@ export function refusalOfBatch(product: ProductRecord, lines: BatchLine[]) {
 /** The small print of a row. */
 export function factsOf(spec: SpecRecord): string {
   const { sell_price, prounit, prounits, stock } = spec
-  const price = isPriced(spec) ? `￥${yuan(sell_price)}` : sell_price
-  return [`${price}${prounit ? `/${prounit}` : ''}`, prounits, `库存${toNumber(stock)}`]
-    .filter(Boolean)
-    .join(' ')
+  const price = priced(sell_price) + (prounit ? `/${prounit}` : '')
+  return [price, prounits, `库存${toNumber(stock)}`].filter(Boolean).join(' ')
 }

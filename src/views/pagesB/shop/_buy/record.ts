@@ -3,9 +3,7 @@ import type { DeliveryOption, PointsOffer, PromotionOffer } from '@/records/chec
 import type { CouponRecord } from '@/records/coupon'
 import type { ProductRecord, SpecRecord } from '@/records/product'
 import type { GlassRecord } from '@/records/order'
-import type { Loose } from '@/records/loose'
-
-type Switch = Loose | boolean
+import type { Flag, Loose } from '@/records/loose'
 
 /** The checkout as the server sends it. Nothing of it is changed: what the member chooses is kept apart. */
 export interface Checkout {
@@ -14,8 +12,8 @@ export interface Checkout {
   address?: AddressRecord | []
   /** 1: addresses are points on a map. */
   havetongcheng?: Loose
-  mustuseaddress?: Switch
-  pstype3needAddress?: Switch
+  mustuseaddress?: Flag
+  pstype3needAddress?: Flag
   linkman?: string
   tel?: string
   contact_require?: Loose
@@ -25,15 +23,15 @@ export interface Checkout {
   /** Other than 0: stores are chosen in a pop-up. */
   mendianShowType?: Loose
   /** Stores are chosen on a page of their own. */
-  mendian_upgrade?: Switch
+  mendian_upgrade?: Flag
   /** 1: the goods can be fetched at any of the stores. */
   mendian_no_select?: Loose
   hasglassproduct?: Loose
 
-  full_piece_package?: Switch
-  order_change_price?: Switch
+  full_piece_package?: Flag
+  order_change_price?: Flag
   coupon_not_used_discount?: Loose
-  ismultiselect?: Switch
+  ismultiselect?: Flag
   multi_promotion?: Loose
   /** What the operator has switched on, such as "discount_code_zc". */
   custom?: string[]
@@ -42,24 +40,24 @@ export interface Checkout {
   scoredkdataArr?: Record<string, PointsOffer>
   /** "1": points don't pay the freight. */
   scorebdkyf?: Loose
-  moneydec?: Switch
+  moneydec?: Flag
   goldsilverlist?: { name?: string; value: Loose; type: Loose }[] | ''
-  price_dollar?: Switch
+  price_dollar?: Flag
   usdrate?: Loose
 
-  is_pingce?: Switch
+  is_pingce?: Flag
   worknumtip?: string
-  needusercard?: Switch
+  needusercard?: Flag
   usercard?: string
   usercardtip?: string
-  buy_selectmember?: Switch
-  show_other_order?: Switch
+  buy_selectmember?: Flag
+  show_other_order?: Flag
   fenqi_data?: Instalment[] | ''
   ishand?: Loose
   hwset?: { name?: string; content?: string } | ''
   show_product_xieyi?: Loose
   product_xieyi?: { name?: string; content: string }[]
-  business_payconfirm?: Switch
+  business_payconfirm?: Flag
 }
 
 export interface BuyShop extends PromotionOffer {
