@@ -16,7 +16,7 @@ function phoneAnswers(answer: PermissionState, before: PermissionState = 'undete
   vi.mocked(guardOf).mockReturnValue({
     state: async () => before,
     ask: async () => {
-      bannerWhileAsked = androidPrivacy.banner?.title
+      bannerWhileAsked = androidPrivacy.banner
       return answer
     },
   })
@@ -32,7 +32,7 @@ beforeEach(() => {
 it('explains a permission while the phone asks for it, until it is settled', async () => {
   phoneAnswers('refused')
   expect(await requestPermissions('CALL_PHONE')).toBe(0)
-  expect([bannerWhileAsked, androidPrivacy.banner]).toEqual(['拨打/管理电话权限说明', undefined])
+  expect([bannerWhileAsked, androidPrivacy.banner]).toEqual(['CALL_PHONE', undefined])
   phoneAnswers('granted')
   expect(await requestPermissions('CALL_PHONE')).toBe(1)
   await requestPermissions('CALL_PHONE')
