@@ -219,7 +219,7 @@ export const pageTable: Record<string, PageEntry | undefined> = {
   'activity/yuyue/jdorderlist': still('订单列表'),
   'activity/yuyue/jdorderdetail': still('订单详情'),
   'activity/yuyue/my': still('我的'),
-  'activity/yuyue/dating': still('接单大厅'),
+  'activity/yuyue/dating': still('我的'),
   'activity/yuyue/moneylog': still('账单明细'),
   'activity/yuyue/search': still('搜索'),
   'activity/yuyue/refund': still('申请退款'),
