@@ -52,6 +52,13 @@ export function isAsked({ data }: Ask, state: unknown, words?: string): boolean 
   return isUnder && (words === undefined || words.includes(keyword))
 }
 
+/** The rows as a list wants them sorted: by one of these fields, from the most down unless `order` is "asc". */
+export function sortedAs<T extends Fields>(rows: T[], { data }: Ask, fields: string[]): T[] {
+  const { field, order } = data
+  if (!fields.includes(field)) return rows
+  return rows.toSorted((a, b) => (order === 'asc' ? 1 : -1) * (Number(a[field]) - Number(b[field])))
+}
+
 const rowsOfAPage = 10
 
 /** The rows of the asked page. */

@@ -3,8 +3,12 @@ import { memberOf, pageOf, refuse, type Ask } from './ask'
 import { ofAll, oneOfMember } from './records'
 import { timeText } from './texts'
 
-type Reply = Omit<CommentRecord, 'replylist'> & { id: number; mid: number }
-type Comment = Reply & { about: number; replylist: Reply[] }
+type Reply<Content> = Omit<CommentRecord, 'replylist' | 'content'> & {
+  id: number
+  mid: number
+  content: Content
+}
+type Comment<Content> = Reply<Content> & { about: number; replylist: Reply<Content>[] }
 
 /** 1 when it is liked from now on, 0 when no longer. */
 export function turn(liked: Set<number>, id: number): number {
@@ -14,12 +18,15 @@ export function turn(liked: Set<number>, id: number): number {
 }
 
 /** What somebody has typed is text, not markup. */
-const asText = (typed: unknown) =>
+export const asText = (typed: unknown) =>
   String(typed ?? '').replace(/[<&]/g, (sign) => (sign === '<' ? '&lt;' : '&amp;'))
 
-/** What members say to articles or to posts, each `about` the id of one. */
-export function discussion(samples: Omit<Comment, 'id' | 'mid' | 'replylist'>[]) {
-  const comments = ofAll<Comment>(samples.map((sample) => ({ ...sample, mid: 0, replylist: [] })))
+/** What members say to articles, posts or films, each `about` the id of one; `write` makes of it what is sent. */
+export function discussion<Content>(
+  samples: Omit<Comment<Content>, 'id' | 'mid' | 'replylist'>[],
+  write: (typed: unknown) => Content,
+) {
+  const comments = ofAll<Comment<Content>>(samples.map((sample) => ({ ...sample, mid: 0, replylist: [] })))
   const liked = oneOfMember(() => new Set<number>())
   const on = (id: unknown) => comments.rows.filter(({ about }) => about === Number(id))
   let lastReply = 0
@@ -35,10 +42,10 @@ export function discussion(samples: Omit<Comment, 'id' | 'mid' | 'replylist'>[])
 
     say(ask: Ask) {
       const { id: mid, headimg, nickname } = memberOf(ask)
-      const { id, type, hfid, content } = ask.data
+      const { id, hfid, content } = ask.data
       const createtime = timeText().slice(0, 16)
-      const said = { mid, headimg, nickname, createtime, content: asText(content) }
-      if (Number(type) === 1) comments.find(hfid).replylist.push({ id: ++lastReply, ...said })
+      const said = { mid, headimg, nickname, createtime, content: write(content) }
+      if (Number(hfid)) comments.find(hfid).replylist.push({ id: ++lastReply, ...said })
       else comments.add({ about: Number(id), ...said, zan: 0, replylist: [] })
       return { status: 1, msg: '评论成功' }
     },
@@ -58,7 +65,7 @@ export function discussion(samples: Omit<Comment, 'id' | 'mid' | 'replylist'>[])
 
     removeReply(ask: Ask) {
       const { id: mid } = memberOf(ask)
-      const isMeant = (reply: Reply) => reply.id === Number(ask.data.id) && reply.mid === mid
+      const isMeant = (reply: Reply<Content>) => reply.id === Number(ask.data.id) && reply.mid === mid
       const holder = comments.rows.find(({ replylist }) => replylist.some(isMeant))
       if (!holder) return refuse('只能删除自己的回复')
       holder.replylist = holder.replylist.filter((reply) => !isMeant(reply))

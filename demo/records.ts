@@ -81,6 +81,16 @@ export function oneOfMember<T>(make: (member: Member) => T) {
   }
 }
 
+/** The endpoint that makes one of a member's records their default; `key` is the name under which its id is sent. */
+export const choiceOf =
+  <T extends { id: unknown; isdefault: number }>(records: { of(ask: Ask): Records<T> }, key: string) =>
+  (ask: Ask): Answer => {
+    const own = records.of(ask)
+    const chosen = own.find(ask.data[key])
+    for (const row of own.rows) row.isdefault = row === chosen ? 1 : 0
+    return { status: 1 }
+  }
+
 /**
  * What the app asks of records that members keep as they enter them: a list, whose tabs are the `status` of its rows, a
  * form, and to delete one. `key` is the name under which its id is sent then.

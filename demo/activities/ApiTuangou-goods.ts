@@ -1,4 +1,4 @@
-import { type Ask } from '../ask'
+import type { Ask } from '../ask'
 import { activityGoods } from './activity-goods'
 import { offeredGood } from './offers'
 import { now } from '../texts'

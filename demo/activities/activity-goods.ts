@@ -28,10 +28,7 @@ export function activityGoods(activity: Activity) {
     found(ask: Ask): Fields[] {
       const goods = offered()
       const wanted = searchGoods(ask.data).filter((good) => goods.includes(good))
-      return pageOf(
-        wanted.map((good) => offerRow(activity, good)),
-        ask,
-      )
+      return pageOf(wanted, ask).map((good) => offerRow(activity, good))
     },
 
     /** The product with its specs, each at its price in the activity and outside. */

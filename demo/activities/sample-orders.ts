@@ -5,6 +5,7 @@ import { stores } from '../merchants/stores'
 import type { NewLineOrder } from '../orders/line-orders'
 import { goodsFields } from './bought'
 import { offeredGood, offerPrice, offerRows, type Activity } from './offers'
+import { byParcel, contactOf } from '../addresses/receivers'
 
 const parcel = { express_com: '青鸟速递', express_no: 'QN20261220018' }
 const pickup = { freight_type: 1, freight_text: '到店自提', freight_time: '2026-12-24 14:00~18:00' }
@@ -37,12 +38,9 @@ function sampleOf(activity: Activity, good: Good, { num: wanted = 1, ...state }:
     ...goodsFields(activity, good, spec, num, price),
     totalprice,
     freight_price: '0.00',
-    freight_type: 0,
-    freight_text: '快递配送',
-    linkman: '林晓夏',
-    tel: '13800000001',
-    area: '浙江省杭州市西湖区',
-    address: '文三路 478 号 3 幢 501',
+    ...byParcel,
+    ...contactOf({ tel: '13800000001' }),
+
     ...(state.freight_type === 1 && { mdid: stores.find(({ bid }) => bid === good.bid)?.id }),
     ...(state.refund_status && { refund_money: totalprice }),
     ...state,

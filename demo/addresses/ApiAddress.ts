@@ -1,9 +1,9 @@
 import { refuse, type Answer, type Ask, type Endpoint } from '../ask'
-import { answersOf } from '../records'
+import { answersOf, choiceOf } from '../records'
 import { isParent } from '../school/schools'
 import { nearestFirst } from '../merchants/distance'
 import { knownPlaces } from './known-places'
-import { addresses, makeDefault, saveAddress } from './addresses'
+import { addresses, saveAddress } from './addresses'
 import { regions, type RegionNode } from './regions'
 
 export function address(ask: Ask) {
@@ -16,11 +16,7 @@ export function address(ask: Ask) {
   return { status: 1, data }
 }
 
-export function setdefault(ask: Ask) {
-  makeDefault(ask, ask.data.addressid)
-  return { status: 1 }
-}
-
+export const setdefault = choiceOf(addresses, 'addressid')
 export const { del } = answersOf(addresses, 'addressid')
 
 export const addressadd: Endpoint = {

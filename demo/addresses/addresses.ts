@@ -2,13 +2,14 @@ import type { AddressRecord } from '@/records/address'
 import type { Ask, Fields } from '../ask'
 import type { Member } from '../members'
 import { ofMember } from '../records'
+import { home } from './receivers'
 
 /** Kind 0 is chosen by region, kind 1 is a point on the map. */
 export interface Address extends AddressRecord {
   type: 0 | 1
   latitude: number | ''
   longitude: number | ''
-  isdefault: 0 | 1
+  isdefault: number
 }
 
 export const addresses = ofMember<Address>(({ tel }) => [
@@ -17,10 +18,7 @@ export const addresses = ofMember<Address>(({ tel }) => [
       type: 1,
       name: '林晓夏',
       tel,
-      area: '浙江省杭州市上城区湖滨街道',
-      address: '平海路 53 号 2 单元 202',
-      latitude: 30.2535,
-      longitude: 120.1642,
+      ...home,
     }),
     isdefault: 1,
   },
@@ -59,12 +57,6 @@ export function defaultAddress(member: Member, kind: number): Address | undefine
   return ofKind.find(({ isdefault }) => isdefault) ?? ofKind[0]
 }
 
-export function makeDefault(ask: Ask, wanted: unknown) {
-  const own = addresses.of(ask)
-  const chosen = own.find(wanted, '地址不存在')
-  for (const row of own.rows) row.isdefault = row === chosen ? 1 : 0
-}
-
 /**
  * Adds an address, or replaces the one with `addressid`; a new one becomes the default. Answers its id.
  */
@@ -72,7 +64,6 @@ export function saveAddress(ask: Ask): number {
   const { addressid } = ask.data
   const own = addresses.of(ask)
   if (Number(addressid)) return own.change(addressid, read(ask.data)).id as number
-  const { id } = own.add({ ...read(ask.data), isdefault: 0 })
-  makeDefault(ask, id)
-  return id as number
+  for (const row of own.rows) row.isdefault = 0
+  return own.add({ ...read(ask.data), isdefault: 1 }).id as number
 }

@@ -1,16 +1,19 @@
 import { memberOf, oneOf, pageOf, refuse, type Ask } from '../ask'
-import { discussion, turn } from '../discussion'
+import { asText, discussion, turn } from '../discussion'
 import { pay } from '../funds'
 import { askToPay } from '../payment/pay-orders'
 import { oneOfMember } from '../records'
 import { articles, subjects } from './articles'
 
-const comments = discussion([
-  {
-    ...{ about: 1, headimg: '/upload/avatar-5.svg', nickname: '溪边的猫', createtime: '昨天 21:08' },
-    ...{ content: '照着做，第一次泡出了回甘。', zan: 6 },
-  },
-])
+const comments = discussion(
+  [
+    {
+      ...{ about: 1, headimg: '/upload/avatar-5.svg', nickname: '溪边的猫', createtime: '昨天 21:08' },
+      ...{ content: '照着做，第一次泡出了回甘。', zan: 6 },
+    },
+  ],
+  asText,
+)
 /** What a member likes, and whose files they have. */
 const own = oneOfMember(() => ({ articles: new Set<number>(), files: new Set<number>() }))
 const likes = new Map(articles.map(({ id }) => [id, 30 - id * 4]))

@@ -12,6 +12,7 @@ import { serviceRecord, serviceWith, specRecord } from './service-page'
 import { helpers, type Service } from './services'
 import { beginOf, days, isFree, takeTime } from './times'
 import { chosenCoupon, paidByPoints, spend, worthOfCoupon, worthOfPoints } from '../checkout/spending'
+import { contactOf } from '../addresses/receivers'
 
 /** Where it is done: 1 at the shop, 2 at the customer's, 3 at a merchant of their choice. */
 const modes = { home: { key: 2, name: '上门服务' }, shop: { key: 1, name: '到店服务' } }
@@ -64,8 +65,7 @@ export function buy(ask: Ask) {
   return {
     status: 1,
     address: defaultAddress(member, 1) ?? [],
-    linkman: '林晓夏',
-    tel: member.tel,
+    ...contactOf(member),
     userinfo: { canscoredk: 1, score: member.funds.score, discount: 10, ...worthOfPoints(member) },
     yyset: { iscoupon: 1, yuyue_success: '预约成功，服务前会有人联系您' },
     fwtypelist: ways[id] ?? Object.values(modes),

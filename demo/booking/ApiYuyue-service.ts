@@ -6,6 +6,7 @@ import { reviewsFor } from './reviews'
 import { serviceRecord, serviceWith, specRecord } from './service-page'
 import { helpers } from './services'
 import { days, daysWithSlots, slotsOf } from './times'
+import { oneDimension } from '../goods/specs'
 
 const guarantees = [
   { name: '准时上门', desc: '迟到超过 30 分钟，本次服务减免 20 元。' },
@@ -35,12 +36,10 @@ export function product({ data, session: { member } }: Ask) {
 
 export function getproductdetail({ data }: Ask) {
   const service = serviceWith(data.id)
-  const items = service.specs.map(({ name }, k) => ({ k, title: name }))
   return {
     status: 1,
     product: serviceRecord(service),
-    guigedata: [{ k: 0, title: '服务', items }],
-    guigelist: Object.fromEntries(service.specs.map((spec, place) => [place, specRecord(spec)])),
+    ...oneDimension('服务', service.specs.map(specRecord)),
     set: { yuyue_numtext: `数量（${service.unit}）` },
   }
 }

@@ -5,6 +5,7 @@ import { yuan } from '../texts'
 import { masters } from './masters'
 import { placeBooking, type NewBooking } from './orders'
 import { beginOf, days, slotsOf } from './times'
+import { contactOf } from '../addresses/receivers'
 
 /** In yuan; everybody lives equally far away. */
 const pricePerKilometre = 2
@@ -51,8 +52,7 @@ export function buy(ask: Ask) {
     status: 1,
     sindex: 2,
     address: defaultAddress(member, 1) ?? [],
-    linkman: '林晓夏',
-    tel: member.tel,
+    ...contactOf(member),
     allbuydata: {
       skillId,
       name,

@@ -1,5 +1,5 @@
-import { type Ask, type Endpoint } from '../ask'
-import { answersOf } from '../records'
+import type { Ask, Endpoint } from '../ask'
+import { answersOf, choiceOf } from '../records'
 import { cars } from './cars'
 
 const typedata = ['轿车', 'SUV', 'MPV']
@@ -10,13 +10,7 @@ export function car(ask: Ask) {
   return { status: 1, data: rows.filter(({ name, tel }) => `${name}${tel}`.includes(keyword)) }
 }
 
-export function setdefault(ask: Ask) {
-  const own = cars.of(ask)
-  const chosen = own.find(ask.data.carid)
-  for (const one of own.rows) one.isdefault = one === chosen ? 1 : 0
-  return { status: 1 }
-}
-
+export const setdefault = choiceOf(cars, 'carid')
 export const { del } = answersOf(cars, 'carid')
 
 export const caradd: Endpoint = {

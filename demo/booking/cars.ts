@@ -9,7 +9,7 @@ interface Car {
   color: string
   name: string
   tel: string
-  isdefault: 0 | 1
+  isdefault: number
 }
 
 export const cars = ofMember<Car>()

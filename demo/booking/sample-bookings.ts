@@ -1,6 +1,7 @@
 import type { Member } from '../members'
 import type { NewBooking } from './orders'
 import { services } from './services'
+import { contactOf, home } from '../addresses/receivers'
 
 const day = 24 * 3600
 
@@ -9,12 +10,8 @@ export function sampleBookings({ tel }: Member): NewBooking[] {
   const common = {
     fwtype: 2,
     num: 1,
-    linkman: '林晓夏',
-    tel,
-    area: '浙江省杭州市上城区湖滨街道',
-    address: '平海路 53 号 2 单元 202',
-    latitude: 30.2535,
-    longitude: 120.1642,
+    ...contactOf({ tel }),
+    ...home,
   }
   return [
     { ...booked(4, 1), ...common, status: 1, message: '外机在阳台，请带梯子' },

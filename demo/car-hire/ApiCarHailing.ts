@@ -3,6 +3,7 @@ import { sellerOf } from '../merchants/merchants'
 import { lineOrders } from '../orders/line-orders'
 import { dayText, timeText, yuan } from '../texts'
 import { carRow, cars, carWith } from './cars'
+import { contactOf } from '../addresses/receivers'
 
 const terms = '<p>取车或出发前一天可以全额退款。</p><p>当天取消扣除一天费用，已经出发的行程不能退款。</p>'
 
@@ -17,7 +18,7 @@ function orderOf(car: (typeof cars)[number], num: number, yy_date: string) {
 const { endpoints, place } = lineOrders({
   name: 'carhailing',
   folder: '/carhailing',
-  samples: ({ tel }) => [{ ...orderOf(cars[1], 2, dayText()), linkman: '林晓夏', tel, status: 3 }],
+  samples: ({ tel }) => [{ ...orderOf(cars[1], 2, dayText()), ...contactOf({ tel }), status: 3 }],
   list: { sysset: { refund_desc_status: 1, refund_desc: terms } },
   paid(order, { headimg }) {
     const car = carWith(order.proid)
@@ -46,7 +47,7 @@ export function buy(ask: Ask) {
     status: 1,
     product: carRow(car),
     business: sellerOf(car.bid),
-    ...{ contact_require: 1, linkman: '林晓夏', tel },
+    ...{ contact_require: 1, ...contactOf({ tel }) },
     ...(car.kind === 2 && { yy_date: dayText(1) }),
   }
 }

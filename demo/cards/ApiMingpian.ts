@@ -145,22 +145,14 @@ export const favoritelog = (ask: Ask) => ({
 export function checkapplylog(ask: Ask) {
   const { id: mid } = memberOf(ask)
   const readers = cards.rows.find((card) => card.mid === mid)?.readers ?? []
-  return {
-    status: 1,
-    datalist: pageOf(
-      readers.filter(({ isapply }) => isapply !== undefined),
-      ask,
-    ),
-  }
+  const asking = readers.filter(({ isapply }) => isapply !== undefined)
+  return { status: 1, datalist: pageOf(asking, ask) }
 }
 
-export const list = (ask: Ask) => ({
-  status: 1,
-  field_list2: { tel, address },
-  datalist: pageOf(
-    cards.rows.map(({ id, realname, touxian1, headimg, bgpic, tel, address }) => ({
-      ...{ id, realname, touxian1, headimg, bgpic, tel, address },
-    })),
-    ask,
-  ),
-})
+export function list(ask: Ask) {
+  const datalist = pageOf(cards.rows, ask).map((card) => {
+    const { id, realname, touxian1, headimg, bgpic, tel, address } = card
+    return { id, realname, touxian1, headimg, bgpic, tel, address }
+  })
+  return { status: 1, field_list2: { tel, address }, datalist }
+}

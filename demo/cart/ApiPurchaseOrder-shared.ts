@@ -71,13 +71,8 @@ export function posterpurchaseorder(ask: Ask) {
 export function shareRecord(ask: Ask) {
   const { keyword = '' } = ask.data
   const found = shared.of(ask).rows.filter(({ ordernum, title }) => `${ordernum}${title}`.includes(keyword))
-  return {
-    status: 1,
-    data: pageOf(
-      found.map((order) => ({ ...order, expiring_date: expiryOf(order) })),
-      ask,
-    ),
-  }
+  const data = pageOf(found, ask).map((order) => ({ ...order, expiring_date: expiryOf(order) }))
+  return { status: 1, data }
 }
 
 export const { del } = answersOf(shared, 'orderid')

@@ -1,7 +1,8 @@
 import { refuse, type Ask } from '../ask'
 import { specWith } from '../goods/specs'
 import { ofMember } from '../records'
-import { bidOf, cartGroups } from './cart-groups'
+import { cartGroups } from './cart-groups'
+import { cartChanges } from './cart-changes'
 
 /** What members will ask the seller for together. */
 const lists = ofMember<{ id: number; proid: number; ggid: number; num: number }>()
@@ -29,13 +30,4 @@ export function cartChangenum(ask: Ask) {
   return { status: 1 }
 }
 
-/** One line, or all of a merchant. */
-export function cartdelete(ask: Ask) {
-  const { id, bid } = ask.data
-  const list = lists.of(ask)
-  const gone = list.rows.filter((line) =>
-    id === undefined ? bidOf(line) === Number(bid) : line.id === Number(id),
-  )
-  for (const line of gone) list.remove(line.id)
-  return { status: 1, msg: '移除成功' }
-}
+export const { cartdelete } = cartChanges(lists)

@@ -1,4 +1,4 @@
-import { type Ask, type Fields } from '../ask'
+import type { Ask, Fields } from '../ask'
 import { carts } from './cart'
 import { categoryTree, isIn } from '../goods/catalogue'
 import { goods } from '../goods/goods'

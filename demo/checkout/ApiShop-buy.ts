@@ -16,6 +16,7 @@ import { productRow } from '../goods/product'
 import { sellerOf } from '../merchants/merchants'
 import { promotionsOf, promotionWith } from './promotions'
 import { worthOfPoints } from './spending'
+import { contactOf } from '../addresses/receivers'
 
 export function buy(ask: Ask) {
   const member = memberOf(ask)
@@ -28,8 +29,7 @@ export function buy(ask: Ask) {
     bid: baskets[0].bid,
     address: address ?? [],
     havetongcheng: hasCityDelivery ? 1 : 0,
-    linkman: '林晓夏',
-    tel: member.tel,
+    ...contactOf(member),
     needLocation: 1,
     userinfo: {
       discount: 9.8,
@@ -76,10 +76,8 @@ function shopOf(basket: Basket, { data }: Ask, member: Member): Fields {
     freightList: deliveriesOf(basket, address).map((option) => withStore(option, data.mendian_id)),
     freightkey: 0,
     couponList: coupons,
-    couponCount: coupons.length,
     coupon_peruselimit: couponLimit(bid),
     cuxiaolist: promotions,
-    cuxiaoCount: promotions.length,
     money_dec_rate: 50,
   }
 }

@@ -9,6 +9,7 @@ import { deliveriesOf } from './deliveries'
 import { deliveryFields, readDelivery } from './delivery-choice'
 import { couponsFor } from './order-parts'
 import { chosenCoupon, paidByPoints, spend, worthOfCoupon, worthOfPoints } from './spending'
+import { contactOf } from '../addresses/receivers'
 
 /** What somebody buys in a line, as its checkout and its order tell it. */
 export interface Sale {
@@ -56,8 +57,7 @@ export function lineCheckout({ read, fixed, pointsForFreight, place }: Rules) {
         product: { ...product, freighttype: 1, contact_require: 0 },
         business: sellerOf(bid),
         address: address ?? [],
-        linkman: '林晓夏',
-        tel: member.tel,
+        ...contactOf(member),
         havetongcheng: hasCityDelivery,
         needLocation: 1,
         freightList: deliveriesOf(basket, address).filter(({ pstype }) => pstype <= 4),

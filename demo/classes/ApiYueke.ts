@@ -3,6 +3,7 @@ import { favouriteMark, isFavourite } from '../goods/favourites'
 import { textPage } from '../pages/blocks'
 import { classes, classRow, classWith, coaches, kindsOf } from './classes'
 import { endpoints, lessonsOf, orderOf, ownOrder, place, wanted } from './orders'
+import { contactOf } from '../addresses/receivers'
 
 export const { orderlist, orderdetail, closeOrder, delOrder } = endpoints
 
@@ -56,8 +57,7 @@ export function buy(ask: Ask) {
     num,
     workerinfo: product.workerinfo,
     contact_require: 1,
-    linkman: '林晓夏',
-    tel,
+    ...contactOf({ tel }),
   }
 }
 

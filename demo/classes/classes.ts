@@ -1,5 +1,6 @@
 import { oneOf, type Fields } from '../ask'
 import { dayText } from '../texts'
+import { oneDimension } from '../goods/specs'
 
 interface Class {
   id: number
@@ -110,15 +111,10 @@ export function classRow(one: Class): Fields {
 }
 
 /** The kinds of lessons as the purchase dialog gets them. */
-export function kindsOf({ kinds = {} }: Class) {
-  const all = Object.entries(kinds)
-  return {
-    guigedata: [{ k: 0, title: '上课方式', items: all.map(([title], k) => ({ k, title })) }],
-    guigelist: Object.fromEntries(
-      all.map(([name, price], place) => [
-        String(place),
-        { id: place + 1, name, sell_price: price.toFixed(2), stock: 99 },
-      ]),
-    ) as Record<string, Fields>,
-  }
-}
+export const kindsOf = ({ kinds = {} }: Class) =>
+  oneDimension(
+    '上课方式',
+    Object.entries(kinds).map(([name, price], place) => ({
+      ...{ id: place + 1, name, sell_price: price.toFixed(2), stock: 99 },
+    })),
+  )

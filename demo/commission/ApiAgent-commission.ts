@@ -32,7 +32,6 @@ export function commissionSurvey(ask: Ask) {
     commission2money: 1,
     commission_money_exchange_num: 0.5,
     showfenhong: true,
-    hasteamfenhong: true,
     hasYeji: true,
     fhtype_arr: Object.keys(dividends),
     uplv_agree: member.tel === '13800000008' && !signatures.of(member).signature ? 1 : 0,

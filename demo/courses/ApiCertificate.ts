@@ -9,13 +9,11 @@ export function getlist(ask: Ask) {
   return { status: 1, data: pageOf(found, ask), set }
 }
 
-export const getmylist = (ask: Ask) => ({
-  status: 1,
-  data: pageOf(
-    ownCertificates.of(ask).rows.filter((one) => names(one).includes(ask.data.keyword ?? '')),
-    ask,
-  ).map((one) => ({ ...one, certificate_pic: one.certificate_pic[0] ?? '' })),
-})
+export function getmylist(ask: Ask) {
+  const found = ownCertificates.of(ask).rows.filter((one) => names(one).includes(ask.data.keyword ?? ''))
+  const data = pageOf(found, ask).map((one) => ({ ...one, certificate_pic: one.certificate_pic[0] ?? '' }))
+  return { status: 1, data }
+}
 
 export function detail(ask: Ask) {
   const { id, ismy } = ask.data

@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, type Ask, type Fields } from '../ask'
+import { memberOf, pageOf, refuse, sortedAs, type Ask, type Fields } from '../ask'
 import { coursePoster } from '../drawings/poster'
 import { favouriteMark, isFavourite } from '../goods/favourites'
 import { sellerOf } from '../merchants/merchants'
@@ -47,14 +47,12 @@ export function list({ data }: Ask) {
 }
 
 export function getlist(ask: Ask) {
-  const { keyword = '', cid, field, order } = ask.data
+  const { keyword = '', cid } = ask.data
   const node = all(categories).find(({ id }) => id === Number(cid))
   const found = courses
     .filter((course) => course.name.includes(keyword) && (!node || within(node).includes(course.cid)))
     .map(courseRow)
-  if (['readnum', 'price'].includes(field))
-    found.sort((a, b) => (order === 'asc' ? 1 : -1) * (Number(a[field]) - Number(b[field])))
-  return { status: 1, data: pageOf(found, ask) }
+  return { status: 1, data: pageOf(sortedAs(found, ask, ['readnum', 'price']), ask) }
 }
 
 export const category3 = () => ({ status: 1, data: categories.map(withoutChild) })

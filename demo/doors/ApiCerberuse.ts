@@ -46,14 +46,8 @@ function orderOf({ id, title, pic, price }: (typeof doors)[number], hours: numbe
 }
 
 export function getlist(ask: Ask) {
-  const { keyword = '' } = ask.data
-  return {
-    status: 1,
-    data: pageOf(
-      doors.filter(({ title }) => title.includes(keyword)),
-      ask,
-    ),
-  }
+  const found = doors.filter(({ title }) => title.includes(ask.data.keyword ?? ''))
+  return { status: 1, data: pageOf(found, ask) }
 }
 
 export function detail({ data }: Ask) {

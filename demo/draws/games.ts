@@ -69,13 +69,8 @@ export function drawGame({ name, score, perday, prizes }: Game): Record<string, 
     },
 
     myprize(ask) {
-      return {
-        status: 1,
-        datalist: pageOf(
-          drawn.of(ask).rows.filter(({ iswin }) => iswin),
-          ask,
-        ),
-      }
+      const won = drawn.of(ask).rows.filter(({ iswin }) => iswin)
+      return { status: 1, datalist: pageOf(won, ask) }
     },
 
     saveaddress(ask) {

@@ -7,6 +7,8 @@ import { lineOrders, lineOrdersOf } from '../orders/line-orders'
 import { inDays, timeText, yuan } from '../texts'
 import { events } from './events'
 import { textPage } from '../pages/blocks'
+import { contactOf } from '../addresses/receivers'
+import { oneDimension } from '../goods/specs'
 
 const line = 'huodongbaoming'
 const days = (count: number) => timeText(inDays(count)).slice(0, 16)
@@ -67,13 +69,8 @@ const specsOf = ({ sell_price, score_price }: Event) => [
 
 export function getproductdetail(ask: Ask) {
   const event = events.find(ask.data.id, '活动不存在')
-  const specs = specsOf(event)
-  return {
-    status: 1,
-    product: { ...shown(event, ask), perlimit: 4, status: 1 },
-    guigedata: [{ k: 0, title: '票种', items: specs.map(({ name }, k) => ({ k, title: name })) }],
-    guigelist: Object.fromEntries(specs.map((spec, k) => [String(k), spec])),
-  }
+  const product = { ...shown(event, ask), perlimit: 4, status: 1 }
+  return { status: 1, product, ...oneDimension('票种', specsOf(event)) }
 }
 
 function chosen({ data }: Ask) {
@@ -88,7 +85,7 @@ export function buy(ask: Ask) {
   const { tel } = memberOf(ask)
   const { event, guige, num } = chosen(ask)
   const formdata = [{ key: 'radio', val1: '是否需要接站', val2: ['需要', '不需要'], val3: 1 }]
-  return { status: 1, product: shown(event, ask), guige, num, linkman: '林晓夏', tel, formdata }
+  return { status: 1, product: shown(event, ask), guige, num, ...contactOf({ tel }), formdata }
 }
 
 export function createOrder(ask: Ask) {

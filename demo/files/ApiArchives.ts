@@ -1,4 +1,4 @@
-import { type Ask } from '../ask'
+import type { Ask } from '../ask'
 import { answersOf, ofMember } from '../records'
 
 /** What a store has noted down of each member. */

@@ -17,7 +17,7 @@ export const goldwithdraw: Endpoint = {
   get(ask) {
     const { gold } = purseOf(staffOf(ask, 'finance'))
     const sysset = { gold_price: price.toFixed(2), cash_fee: 2, withdraw_desc: '兑换后立即转入商家余额。' }
-    return { status: 1, userinfo: { gold }, sysset, tmplids: [] }
+    return { status: 1, userinfo: { gold }, sysset }
   },
   post(ask) {
     const own = staffOf(ask, 'finance')
@@ -30,13 +30,8 @@ export const goldwithdraw: Endpoint = {
 
 export function goldlog(ask: Ask) {
   const { bid } = staffOf(ask, 'finance')
-  return {
-    status: 1,
-    datalist: pageOf(
-      changes.rows.filter((row) => row.bid === bid && 'gold' in row),
-      ask,
-    ),
-  }
+  const found = changes.rows.filter((row) => row.bid === bid && 'gold' in row)
+  return { status: 1, datalist: pageOf(found, ask) }
 }
 
 /** A store gives to the store of another merchant here, since the demo keeps one purse for each. */

@@ -64,7 +64,7 @@ export const payoutOf = (fund: PurseFund, whose: string, as: string, more: Field
       ...accountsOf(own, whose),
       [as]: purseOf(own)[fund].toFixed(2),
     }
-    return { status: 1, userinfo, sysset: { ...everyWay, ...more }, tmplids: [] }
+    return { status: 1, userinfo, sysset: { ...everyWay, ...more } }
   },
   post(ask) {
     const own = staffOf(ask, 'finance')

@@ -3,6 +3,7 @@ import { sellerOf } from '../merchants/merchants'
 import { lineOrders, namedOrder, type LineOrder } from '../orders/line-orders'
 import { timeText, yuan } from '../texts'
 import { namesOf, placesOf, ponds, pondWith, use, type DemoPond } from './ponds'
+import { contactOf } from '../addresses/receivers'
 
 type Ticket = DemoPond['guigelist'][number]
 
@@ -38,14 +39,8 @@ const { endpoints, place } = lineOrders({
 export const { orderlist, orderdetail, closeOrder, delOrder, orderCollect, refund } = endpoints
 
 export function getlist(ask: Ask) {
-  const { keyword = '' } = ask.data
-  return {
-    status: 1,
-    data: pageOf(
-      ponds.filter(({ name }) => name.includes(keyword)),
-      ask,
-    ),
-  }
+  const found = ponds.filter(({ name }) => name.includes(ask.data.keyword ?? ''))
+  return { status: 1, data: pageOf(found, ask) }
 }
 
 export function detail({ data }: Ask) {
@@ -70,7 +65,7 @@ export function buy(ask: Ask) {
   return {
     status: 1,
     ...{ product: pond, guige: ticket, basan_data: places, sum: places.length, product_price, totalprice },
-    ...{ business: sellerOf(pond.bid), contact_require: 1, linkman: '林晓夏', tel },
+    ...{ business: sellerOf(pond.bid), contact_require: 1, ...contactOf({ tel }) },
   }
 }
 

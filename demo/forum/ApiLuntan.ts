@@ -1,6 +1,6 @@
 import type { ForumPost } from '@/records/post'
 import { memberOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
-import { discussion, turn } from '../discussion'
+import { asText, discussion, turn } from '../discussion'
 import { ofAll, oneOfMember } from '../records'
 import { timeText } from '../texts'
 
@@ -39,12 +39,15 @@ const posts = ofAll<Post>(
     ...(age === 1 && { isshowphone: 1, name: '阿哲', mobile: '13700000402' }),
   })),
 )
-const comments = discussion([
-  {
-    ...{ about: 1, headimg: '/upload/avatar-1.svg', nickname: '晓夏', createtime: '1小时前' },
-    ...{ content: '一百二十毫升的，一个人刚好。', zan: 3 },
-  },
-])
+const comments = discussion(
+  [
+    {
+      ...{ about: 1, headimg: '/upload/avatar-1.svg', nickname: '晓夏', createtime: '1小时前' },
+      ...{ content: '一百二十毫升的，一个人刚好。', zan: 3 },
+    },
+  ],
+  asText,
+)
 const liked = oneOfMember(() => new Set<number>())
 
 function shown(post: Post, ask: Ask) {

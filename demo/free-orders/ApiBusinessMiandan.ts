@@ -19,13 +19,8 @@ const items = ofAll<FreeItem>([
 ])
 
 export function prolist(ask: Ask) {
-  return {
-    status: 1,
-    datalist: pageOf(
-      items.rows.filter(({ bid }) => bid === Number(ask.data.bid)),
-      ask,
-    ),
-  }
+  const own = items.rows.filter(({ bid }) => bid === Number(ask.data.bid))
+  return { status: 1, datalist: pageOf(own, ask) }
 }
 
 /** The code of the member's order of an item, which the first question makes. */

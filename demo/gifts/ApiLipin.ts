@@ -14,6 +14,7 @@ import { orders } from '../orders/orders'
 import { askToPay } from '../payment/pay-orders'
 import { ofMember } from '../records'
 import { timeText, yuan } from '../texts'
+import { contactOf } from '../addresses/receivers'
 
 /** What a code gives: something at once, or goods (specs), all or one of them. */
 interface Gift {
@@ -87,8 +88,7 @@ export function prodh(ask: Ask) {
     needaddress: 1,
     havetongcheng: 1,
     address: address ?? [],
-    linkman: '林晓夏',
-    tel: member.tel,
+    ...contactOf(member),
     needChoose: choose ? 1 : 0,
     allbuydata: {
       0: {

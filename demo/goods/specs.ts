@@ -1,4 +1,5 @@
 import { goods, onlyGifts, type Good } from './goods'
+import type { Fields } from '../ask'
 
 /** One specification that a good is sold in. */
 export interface Spec {
@@ -64,3 +65,9 @@ function specsOfGood(good: Good): Spec[] {
     }
   })
 }
+
+/** What there is to choose from in one dimension, as the purchase dialog gets it. */
+export const oneDimension = (title: string, specs: Fields[]) => ({
+  guigedata: [{ k: 0, title, items: specs.map(({ name }, k) => ({ k, title: name as string })) }],
+  guigelist: Object.fromEntries(specs.map((spec, k) => [String(k), spec])),
+})

@@ -12,7 +12,6 @@ const text = paragraphs.map((paragraph, place) => `<p>${place + 1}. ${paragraph}
 /** What the account pages have in common. */
 export function accountLook(): Fields {
   return {
-    loginset_type: 1,
     loginset_data: { bgtype: 1, bgcolor: '#fdf6f1', btntype: 1, xytipword: '我已阅读并同意' },
     xystatus: 1,
     xyname: '《用户服务协议》',

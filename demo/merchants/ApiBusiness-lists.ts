@@ -1,4 +1,4 @@
-import { pageOf, type Ask, type Endpoint } from '../ask'
+import { pageOf, sortedAs, type Ask, type Endpoint } from '../ask'
 import { oneOfMember } from '../records'
 import { dishRow } from '../restaurant/dish'
 import { dishes } from '../restaurant/dishes'
@@ -26,22 +26,21 @@ const own = oneOfMember(() => ({ bid: 0 }))
 
 /** Merchants near the member, sorted as they like; with the type "buylog" they can make one of them their own. */
 export function blist(ask: Ask) {
-  const { keyword = '', cid, field, order, type } = ask.data
+  const { keyword = '', cid, type } = ask.data
   const found = nearestFirst(
     allMerchants.filter((merchant) => isIn(merchant, cid) && merchant.name.includes(keyword)),
     ask,
   )
-  const turn = order === 'desc' ? -1 : 1
-  const by = field === 'sales' ? 'sales' : field === 'comment_score' ? 'comment_score' : undefined
-  if (by) found.sort((a, b) => turn * (Number(a[by]) - Number(b[by])))
-  const datalist = found.map(({ distance: juli, ...merchant }) => ({
-    ...merchantRow(merchant),
-    juli,
-    restaurantProlist: dishes
-      .filter(({ bid, stock, meal }) => bid === merchant.id && stock !== 0 && !meal)
-      .slice(0, 6)
-      .map(dishRow),
-  }))
+  const datalist = sortedAs(found, ask, ['sales', 'comment_score']).map(
+    ({ distance: juli, ...merchant }) => ({
+      ...merchantRow(merchant),
+      juli,
+      restaurantProlist: dishes
+        .filter(({ bid, stock, meal }) => bid === merchant.id && stock !== 0 && !meal)
+        .slice(0, 6)
+        .map(dishRow),
+    }),
+  )
   return {
     status: 1,
     datalist: pageOf(datalist, ask),

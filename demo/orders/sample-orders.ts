@@ -7,6 +7,7 @@ import { askToPay } from '../payment/pay-orders'
 import type { Records } from '../records'
 import { timeText } from '../texts'
 import { lineOf, newOrder, type Order, type OrderLine } from './order'
+import { byParcel, contactOf } from '../addresses/receivers'
 
 const hour = 3600_000
 
@@ -69,12 +70,9 @@ function addSample(
       totalprice: (deposit ?? sum + freight).toFixed(2),
       product_price: sum.toFixed(2),
       freight_price: freight.toFixed(2),
-      freight_type: 0,
-      freight_text: '快递配送',
-      linkman: '林晓夏',
-      tel: member.tel,
-      area: '浙江省杭州市西湖区',
-      address: '文三路 478 号 3 幢 501',
+      ...byParcel,
+      ...contactOf(member),
+
       ...sample,
       createtime: timeText(new Date(made)),
     }),

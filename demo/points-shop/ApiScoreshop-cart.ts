@@ -3,6 +3,7 @@ import { sellerOf } from '../merchants/merchants'
 import { specWith } from '../goods/specs'
 import { giftCart } from './cart'
 import { chooseGift, giftDetail } from './gifts'
+import { cartChanges } from '../cart/cart-changes'
 
 const linesOf = (ask: Ask) =>
   giftCart
@@ -40,21 +41,4 @@ export function addcart(ask: Ask) {
   return { status: 1, msg: '添加成功' }
 }
 
-export function cartChangenum(ask: Ask) {
-  const line = giftCart.of(ask).find(ask.data.id, '商品已不在购物车')
-  const num = Number(ask.data.num)
-  const { stock } = specWith(line.ggid)!
-  if (!(num >= 1)) refuse('最小数量为1')
-  line.num = Math.min(num, stock)
-  return num > stock ? { status: 2, num: stock, msg: '库存不足' } : { status: 1 }
-}
-
-/** One line, or all of a merchant. */
-export function cartdelete(ask: Ask) {
-  const { id, bid } = ask.data
-  const gone = linesOf(ask).filter((line) =>
-    id === undefined ? line.bid === Number(bid) : line.id === Number(id),
-  )
-  for (const line of gone) giftCart.of(ask).remove(line.id)
-  return { status: 1, msg: '移除成功' }
-}
+export const { cartChangenum, cartdelete } = cartChanges(giftCart)

@@ -12,6 +12,7 @@ import { yuan } from '../texts'
 import { giftCart } from './cart'
 import { chooseGift, giftRow } from './gifts'
 import { giftOrder, sampleOrders } from './gift-orders'
+import { contactOf } from '../addresses/receivers'
 
 const { place, endpoints } = lineOrders({
   name: 'scoreshop',
@@ -82,8 +83,7 @@ export function buy(ask: Ask) {
     allbuydata: Object.fromEntries(shops),
     address: address ?? [],
     havetongcheng: hasCityDelivery,
-    linkman: '林晓夏',
-    tel: member.tel,
+    ...contactOf(member),
     contact_require: 1,
     needLocation: 1,
   }

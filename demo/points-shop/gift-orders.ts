@@ -5,6 +5,7 @@ import { stores } from '../merchants/stores'
 import type { NewLineOrder } from '../orders/line-orders'
 import { yuan } from '../texts'
 import { giftRow } from './gifts'
+import { byParcel, contactOf } from '../addresses/receivers'
 
 /** What an order of gifts remembers of them; the freight in cents. */
 export function giftOrder(bid: number, gifts: { spec: Spec; num: number }[], freight = 0): NewLineOrder {
@@ -47,12 +48,9 @@ export const sampleOrders = (): NewLineOrder[] =>
     const { bid } = chosen[0].spec.good
     return {
       ...giftOrder(bid, chosen),
-      freight_type: 0,
-      freight_text: '快递配送',
-      linkman: '林晓夏',
-      tel: '13800000001',
-      area: '浙江省杭州市西湖区',
-      address: '文三路 478 号 3 幢 501',
+      ...byParcel,
+      ...contactOf({ tel: '13800000001' }),
+
       mdid: state.freight_type === 1 ? stores.find((store) => store.bid === bid)?.id : 0,
       ...state,
     }

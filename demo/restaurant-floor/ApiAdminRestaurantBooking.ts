@@ -21,11 +21,6 @@ export const add: Endpoint = {
 export function tableList(ask: Ask) {
   const { time = '', renshu = 1 } = ask.data
   const rows = tablesOf(ask).filter(({ status }) => status >= 0)
-  return {
-    status: 1,
-    datalist: pageOf(
-      rows.map((table) => tableFor(table, time, Number(renshu))),
-      ask,
-    ),
-  }
+  const datalist = pageOf(rows, ask).map((table) => tableFor(table, time, Number(renshu)))
+  return { status: 1, datalist }
 }

@@ -22,13 +22,8 @@ export const add: Endpoint = {
 export function tableList(ask: Ask) {
   const { bid, time = '', renshu = 1 } = ask.data
   const rows = tables.rows.filter((table) => table.bid === Number(bid))
-  return {
-    status: 1,
-    datalist: pageOf(
-      rows.map((table) => tableFor(table, time, Number(renshu))),
-      ask,
-    ),
-  }
+  const datalist = pageOf(rows, ask).map((table) => tableFor(table, time, Number(renshu)))
+  return { status: 1, datalist }
 }
 
 export function orderlist(ask: Ask) {

@@ -5,17 +5,9 @@ import { menuEndpoints } from './menu'
 import './table-messages'
 import { openOrders, tableOf } from './tables'
 
-export const {
-  index,
-  addcart,
-  cartclear,
-  getdatalist,
-  getprolist,
-  getproductdetail,
-  product,
-  addfavorite,
-  getposter,
-} = menuEndpoints(true)
+const menu = menuEndpoints(true)
+export const { index, addcart, cartclear, getdatalist, getprolist } = menu
+export const { getproductdetail, product, addfavorite, getposter } = menu
 
 /** What a shared table is about to order, and what it has ordered. */
 export function getTableOrder(ask: Ask) {

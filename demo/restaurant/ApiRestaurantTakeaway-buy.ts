@@ -8,6 +8,7 @@ import { chosenDishes, orderedDish, takeOut, type DishLine } from './dish-carts'
 import { mealAnswer, mealOf, payer, settle } from './meal-prices'
 import { packFee } from './menu'
 import { orderIn, placeTakeaway } from './orders'
+import { contactOf } from '../addresses/receivers'
 
 export { getcuxiaoinfo } from './meal-prices'
 
@@ -23,8 +24,7 @@ export function buy(ask: Ask) {
     status: 1,
     havetongcheng: 1,
     address: address ?? [],
-    linkman: '林晓夏',
-    tel: member.tel,
+    ...contactOf(member),
     userinfo: payer(member),
     needLocation: 1,
     scorebdkyf: '0',
@@ -35,7 +35,6 @@ export function buy(ask: Ask) {
         freightList: deliveriesOf(basketOf(meal), address),
         freightkey: 0,
         freight_time: '尽快送达',
-        pstimetext: '尽快送达',
       },
     },
   }

@@ -1,21 +1,13 @@
-import { pageOf, type Ask } from '../ask'
+import { pageOf, sortedAs, type Ask } from '../ask'
 import { nearestFirst } from '../merchants/distance'
 import { restaurants } from '../merchants/merchants'
 import { dishRow } from './dish'
 import { dishes } from './dishes'
 import { menuEndpoints } from './menu'
 
-export const {
-  index,
-  addcart,
-  cartclear,
-  getdatalist,
-  getprolist,
-  getproductdetail,
-  product,
-  addfavorite,
-  getposter,
-} = menuEndpoints(false)
+const menu = menuEndpoints(false)
+export const { index, addcart, cartclear, getdatalist, getprolist } = menu
+export const { getproductdetail, product, addfavorite, getposter } = menu
 
 const kinds = [
   { id: 1, name: '家常菜', bid: 4 },
@@ -24,17 +16,14 @@ const kinds = [
 
 /** The restaurants that deliver, with a few of their dishes. */
 export function blist(ask: Ask) {
-  const { keyword = '', field, order, cid } = ask.data
+  const { keyword = '', cid } = ask.data
   const found = nearestFirst(
     restaurants
       .filter(({ name }) => name.includes(keyword))
       .filter(({ id }) => !cid || kinds.some((kind) => kind.id === Number(cid) && kind.bid === id)),
     ask,
   )
-  const turn = order === 'desc' ? -1 : 1
-  const by = field === 'sales' ? 'sales' : field === 'comment_score' ? 'comment_score' : undefined
-  if (by) found.sort((a, b) => turn * (Number(a[by]) - Number(b[by])))
-  const datalist = found.map(({ distance, ...restaurant }) => ({
+  const datalist = sortedAs(found, ask, ['sales', 'comment_score']).map(({ distance, ...restaurant }) => ({
     ...restaurant,
     juli: distance,
     prolist: dishes

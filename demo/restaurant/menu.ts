@@ -1,5 +1,5 @@
 import type { ReviewRecord } from '@/records/review'
-import { pageOf, refuse, type Ask, type Fields } from '../ask'
+import { pageOf, refuse, sortedAs, type Ask, type Fields } from '../ask'
 import { posterOfDish } from '../drawings/poster'
 import { favouriteMark, isFavourite, noteVisit } from '../goods/favourites'
 import { restaurants } from '../merchants/merchants'
@@ -115,14 +115,12 @@ export function menuEndpoints(atTable: boolean) {
     },
 
     getprolist(ask: Ask) {
-      const { keyword = '', bid, cid, field, order } = ask.data
+      const { keyword = '', bid, cid } = ask.data
       const found = dishes
         .filter((dish) => (!Number(bid) || dish.bid === Number(bid)) && (!cid || dish.cid === Number(cid)))
         .filter((dish) => isServed(dish, atTable) && dish.name.includes(keyword))
-      const by = field === 'sell_price' ? 'price' : field === 'sales' ? 'sales' : undefined
-      const turn = order === 'desc' ? -1 : 1
-      if (by) found.sort((a, b) => turn * (a[by] - b[by]))
-      return { status: 1, data: pageOf(found, ask).map(dishRow) }
+        .map(dishRow)
+      return { status: 1, data: pageOf(sortedAs(found, ask, ['sell_price', 'sales']), ask) }
     },
 
     getproductdetail({ data }: Ask) {

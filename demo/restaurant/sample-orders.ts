@@ -2,6 +2,7 @@ import type { Fields } from '../ask'
 import { orderedDish, totalOf, type DishLine } from './dish-carts'
 import { dishWith, specsOfDish } from './dish'
 import type { NewMeal } from './orders'
+import { contactOf, home } from '../addresses/receivers'
 
 type Choice = Partial<Pick<DishLine, 'ticked' | 'counted' | 'meal'>>
 
@@ -32,12 +33,8 @@ const inCash = { paytypeid: 4, paytype: '线下支付' }
 const ridden = (number: number) => ({ express_com: '同城配送', express_no: `PS20261223000${number}` })
 
 const receiver = {
-  linkman: '林晓夏',
-  tel: '13800000001',
-  area: '浙江省杭州市上城区湖滨街道',
-  address: '平海路 53 号 2 单元 202',
-  latitude: 30.2535,
-  longitude: 120.1642,
+  ...contactOf({ tel: '13800000001' }),
+  ...home,
 }
 
 /** In every state, the newest first. */

@@ -6,6 +6,7 @@ import { lineOrders } from '../orders/line-orders'
 import { itemReviews, packageItem } from '../orders/packages'
 import { yuan } from '../texts'
 import { levelOf, noteParent } from './schools'
+import { contactOf } from '../addresses/receivers'
 
 /** What a school has put together; the compulsory goods come first. */
 const packages = [
@@ -78,8 +79,7 @@ export function buy(ask: Ask) {
     address: defaultAddress(member, 0) ?? [],
     xdproids: goods.map(({ id }) => id).join(),
     havetongcheng: 0,
-    linkman: '林晓夏',
-    tel: member.tel,
+    ...contactOf(member),
   }
 }
 
@@ -103,7 +103,7 @@ const { endpoints, place } = lineOrders({
         const { goods, sum } = read(thali.id, thali.goods.slice(0, 2).join())
         return {
           ...orderOf(thali, goods),
-          ...{ linkman: '林晓夏', tel, product_price: yuan(sum), totalprice: yuan(sum) },
+          ...{ ...contactOf({ tel }), product_price: yuan(sum), totalprice: yuan(sum) },
           ...{ area: '浙江省杭州市西湖区', address: '文三路 478 号 3 幢 501' },
           product_thali_student_name: '林小树',
           product_thali_school: '西湖区,文三街小学,三年级,2 班',

@@ -5,6 +5,7 @@ import { specsOf } from '../goods/specs'
 import { lineOrders } from '../orders/line-orders'
 import { itemReviews, packageItem } from '../orders/packages'
 import { mealRow, meals, mealWith, type Meal } from './meals'
+import { contactOf } from '../addresses/receivers'
 
 /** What an order keeps of the meal. */
 function orderOf(meal: Meal) {
@@ -28,7 +29,7 @@ const { endpoints, place } = lineOrders({
   folder: '/pagesA/taocan',
   samples: ({ tel }) =>
     samples.map((state, place) => ({
-      ...{ bid: meals[1 - place].bid, totalprice: meals[1 - place].price.toFixed(2), linkman: '林晓夏', tel },
+      ...{ bid: meals[1 - place].bid, totalprice: meals[1 - place].price.toFixed(2), ...contactOf({ tel }) },
       ...(!state.freight_type && { area: '浙江省杭州市西湖区', address: '文三路 478 号 3 幢 501' }),
       ...orderOf(meals[1 - place]),
       ...state,

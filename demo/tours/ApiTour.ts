@@ -6,6 +6,7 @@ import { sellerOf } from '../merchants/merchants'
 import { lineOrders } from '../orders/line-orders'
 import { timeText, yuan } from '../texts'
 import { tours, tourWith, type Tour } from './tours'
+import { contactOf } from '../addresses/receivers'
 
 /** What a guide photographs on the way. */
 const album = ['wide/teacan', 'table/teapot', 'close/hat'].map((scene) => ({ img: `/scene/${scene}.svg` }))
@@ -83,8 +84,7 @@ export function buy(ask: Ask) {
     product_price: tour.sell_price,
     business: sellerOf(0),
     address: [],
-    linkman: '林晓夏',
-    tel,
+    ...contactOf({ tel }),
     needLocation: 1,
     freightList: meetings.map((way) => ({ ...way, name: meeting })),
     tour_auth: 0,

@@ -1,41 +1,30 @@
 import type { CommentPart, VideoAward } from '@/records/short-video'
-import { memberOf, pageOf, type Ask } from '../ask'
-import { turn } from '../discussion'
+import { memberOf, pageOf, refuse, type Ask } from '../ask'
+import { discussion, turn } from '../discussion'
 import { goodWith } from '../goods/product'
 import { earn } from '../funds'
 import { members } from '../members'
 import { sellerOf } from '../merchants/merchants'
-import { ofAll, oneOfMember } from '../records'
-import { timeText } from '../texts'
+import { oneOfMember } from '../records'
 import { feedFrom, videoRow, videoWith, videos, type Video } from './videos'
 
-interface Comment {
-  id: number
-  video: number
-  headimg: string
-  nickname: string
-  createtime: string
-  content: CommentPart[]
-  replylist: Omit<Comment, 'replylist' | 'video' | 'zan'>[]
-  zan: number
-}
-
-const text = (content: string): CommentPart[] => [{ type: 'text', content }]
-const said = (video: number, avatar: number, nickname: string, words: string) => ({
-  video,
-  ...{ headimg: `/upload/avatar-${avatar}.svg`, nickname, createtime: '昨天 20:15' },
-  ...{ content: text(words), replylist: [], zan: avatar },
+const inParts = (content: unknown): CommentPart[] => [{ type: 'text', content: String(content) }]
+const said = (about: number, avatar: number, nickname: string, words: string) => ({
+  ...{ about, headimg: `/upload/avatar-${avatar}.svg`, nickname, createtime: '昨天 20:15' },
+  ...{ content: inParts(words), zan: avatar },
 })
-const comments = ofAll<Comment>([
-  said(1, 1, '早起的阿青', '这声音太治愈了'),
-  said(1, 2, '溪边的猫', '壶是哪一款？想买一个放办公室，同事们也说好看。'),
-  said(1, 3, '老周', '关掉手机听了三遍'),
-  said(3, 4, '糖桂花', '求配方'),
-  ...Array.from({ length: 14 }, (_, place) => said(2, (place % 6) + 1, `山友${place + 1}`, '下次一起去！')),
-])
+const comments = discussion(
+  [
+    said(1, 1, '早起的阿青', '这声音太治愈了'),
+    said(1, 2, '溪边的猫', '壶是哪一款？想买一个放办公室，同事们也说好看。'),
+    said(1, 3, '老周', '关掉手机听了三遍'),
+    said(3, 4, '糖桂花', '求配方'),
+    ...Array.from({ length: 14 }, (_, place) => said(2, (place % 6) + 1, `山友${place + 1}`, '下次一起去！')),
+  ],
+  inParts,
+)
 const own = oneOfMember(() => ({
   videos: new Set<number>(),
-  comments: new Set<number>(),
   awarded: new Map<number, number>(),
 }))
 const mineOf = ({ session: { member } }: Ask) => member && own.of(member)
@@ -54,7 +43,7 @@ function awardOf(ask: Ask, id: unknown) {
 const rowFor = (ask: Ask) => (video: Video) => ({
   ...videoRow(video),
   iszan: mineOf(ask)?.videos.has(video.id) ? 1 : 0,
-  commentnum: comments.rows.filter((one) => one.video === video.id).length,
+  commentnum: comments.countOn(video.id),
 })
 
 export function index(ask: Ask) {
@@ -114,34 +103,16 @@ export function zan(ask: Ask) {
 }
 
 export function getcommentlist(ask: Ask) {
-  const mine = mineOf(ask)
-  const found = comments.rows.filter(({ video }) => video === Number(ask.data.id))
-  return {
-    status: 1,
-    data: pageOf(found, ask).map((one) => ({ ...one, iszan: mine?.comments.has(one.id) ? 1 : 0 })),
-  }
+  return { status: 1, data: comments.pageOn(ask.data.id, ask) }
 }
 
 export function subpinglun(ask: Ask) {
-  const { headimg, nickname } = memberOf(ask)
-  const { id, hfid, content } = ask.data
-  if (!content) return { status: 0, msg: '请输入评论内容' }
-  const video = videoWith(id).id
-  const comment = { headimg, nickname, createtime: timeText().slice(0, 16), content: text(content) }
-  if (Number(hfid)) {
-    const { replylist } = comments.find(hfid)
-    replylist.push({ ...comment, id: replylist.length + 1 })
-  } else comments.add({ ...comment, video, replylist: [], zan: 0 })
-  return { status: 1, msg: '评论成功', commentnum: comments.rows.filter((one) => one.video === video).length }
+  if (!ask.data.content) refuse('请输入评论内容')
+  const { id } = videoWith(ask.data.id)
+  return { ...comments.say(ask), commentnum: comments.countOn(id) }
 }
 
-export function pzan(ask: Ask) {
-  memberOf(ask)
-  const comment = comments.find(ask.data.id)
-  const type = turn(own.of(ask).comments, comment.id)
-  comment.zan += type || -1
-  return { status: 1, type, zancount: comment.zan }
-}
+export const pzan = comments.like
 
 export function getprolist(ask: Ask) {
   const { goods, gbid } = videoWith(ask.data.id)

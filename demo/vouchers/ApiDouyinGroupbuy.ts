@@ -18,13 +18,8 @@ export function index(ask: Ask) {
 }
 
 export function selmendian(ask: Ask) {
-  return {
-    status: 1,
-    datalist: pageOf(
-      stores.filter(({ bid }) => bid === 0),
-      ask,
-    ),
-  }
+  const own = stores.filter(({ bid }) => !bid)
+  return { status: 1, datalist: pageOf(own, ask) }
 }
 
 function goodFor(code: string) {

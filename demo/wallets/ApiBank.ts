@@ -1,17 +1,12 @@
 import { refuse, type Ask, type Endpoint } from '../ask'
-import { answersOf } from '../records'
+import { answersOf, choiceOf } from '../records'
 import { cards } from './cards'
 
 export function banklist(ask: Ask) {
   return { status: 1, data: cards.of(ask).rows }
 }
 
-export function setdefault(ask: Ask) {
-  const chosen = cards.of(ask).find(ask.data.bankid)
-  for (const card of cards.of(ask).rows) card.isdefault = card === chosen ? 1 : 0
-  return { status: 1 }
-}
-
+export const setdefault = choiceOf(cards, 'bankid')
 const { edit, del } = answersOf(cards, 'addressid')
 export { del }
 

@@ -28,12 +28,10 @@ const cashbacks = [
 export function index(ask: Ask) {
   memberOf(ask)
   const { status } = ask.data
+  const found = cashbacks.filter(({ st }) => status === 'all' || st === status)
   return {
     status: 1,
-    datalist: pageOf(
-      cashbacks.filter(({ st }) => status === 'all' || st === status),
-      ask,
-    ),
+    datalist: pageOf(found, ask),
     show_rebate: 1,
     un_send_money: '440.00',
     send_money: '60.00',

@@ -1,4 +1,4 @@
-import { type Endpoint } from '../ask'
+import type { Endpoint } from '../ask'
 import { payoutAccounts } from './withdrawals'
 
 /** Identity and bank card for the service that pays to cards. */

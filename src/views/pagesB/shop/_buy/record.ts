@@ -76,11 +76,9 @@ export interface BuyShop extends PromotionOffer {
   /** The time that is proposed. */
   freight_time?: string
   couponList?: BuyCoupon[] | ''
-  couponCount?: Loose
   couponrids?: Loose[] | ''
   /** How many may be used. */
   coupon_peruselimit?: Loose
-  cuxiaoCount?: Loose
   /** How much of the order the balance may pay, in percent. */
   money_dec_rate?: Loose
 }
