@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import type { CourseEntry, CourseRules } from '@/records/course'
-import { courseQuizOf, gateOf, mayOpen, progressText, quizOf } from './gates'
+import { courseQuizOf, gateOf, mayOpen, progressText, quizOf, studyWord } from './gates'
 
 const entry = (fields: Partial<CourseEntry> = {}): CourseEntry => ({ id: 1, name: '章', ...fields })
 const fresh = entry({ study_status: 0 })
@@ -52,3 +52,12 @@ it('quizzes are offered where they count, and their records once they are taken'
   expect(courseQuizOf({ ...rules, learnhg: 1 }, false)).toBeUndefined()
   expect(courseQuizOf({}, true)).toBe('records')
 })
+
+it.each([
+  [{}, [fresh, fresh], '开始学习'],
+  [{}, [{ ...studied, jindu: '已学完' }, fresh], '继续学习'],
+  [{}, [studied, failed], '重新学习'],
+  [{ learnhg: 1 }, [passed, failed, fresh], '去答题'],
+])('with %j the course of %j is entered by "%s"', (rules, entries, word) =>
+  expect(studyWord(rules, entries)).toBe(word),
+)

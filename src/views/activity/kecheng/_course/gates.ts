@@ -42,16 +42,14 @@ export function progressText({ jindu, kctype, ismianfei }: CourseEntry): string 
   return isPercent ? `${Math.floor(Number(jindu))}%` : String(jindu)
 }
 
-/** What the button that leads into a course says. */
-export function studyWord(entries: CourseEntry[]): string {
-  if (entries.length && entries.every((entry) => isOn(entry.study_status))) return '重新学习'
-  return entries.some(({ jindu }) => isSet(jindu)) ? '继续学习' : '开始学习'
-}
+/** The place of the chapter to go on with: the first that isn't studied, or whose quiz keeps the others closed. */
+export const nextPlace = (rules: CourseRules, entries: CourseEntry[]) =>
+  entries.findIndex((entry) => !isOn(entry.study_status) || quizOf(rules, entry) === 'take')
 
-/** The chapter to go on with: the first that isn't studied, else the first of all. */
-export function nextEntry(entries: CourseEntry[]): number {
-  return Math.max(
-    0,
-    entries.findIndex((entry) => !isOn(entry.study_status)),
-  )
+/** What the button that leads into a course says. */
+export function studyWord(rules: CourseRules, entries: CourseEntry[]): string {
+  const next = entries[nextPlace(rules, entries)]
+  if (entries.length && !next) return '重新学习'
+  if (isOn(next?.study_status)) return '去答题'
+  return entries.some(({ jindu }) => isSet(jindu)) ? '继续学习' : '开始学习'
 }
