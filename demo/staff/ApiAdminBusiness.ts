@@ -4,8 +4,11 @@ import { staffOf } from './staff'
 
 const quotas = new Map(merchants.map(({ id }) => [id, { all: 50_000, sold: id * 3210.5 }]))
 
+/** What merchants may sell is the operator's to say. */
+const forOperator = (ask: Ask) => staffOf(ask, 'product').bid && refuse('您没有商家权限')
+
 export function index(ask: Ask) {
-  staffOf(ask, 'product')
+  forOperator(ask)
   const found = merchants.filter(({ name, tel }) => `${name}${tel}`.includes(ask.data.keyword ?? ''))
   const datalist = pageOf(found, ask).map(({ id, name, logo }) => {
     const { all, sold } = quotas.get(id)!
@@ -23,7 +26,7 @@ export function index(ask: Ask) {
 }
 
 export function setquota(ask: Ask) {
-  staffOf(ask, 'product')
+  forOperator(ask)
   const quota = quotas.get(Number(ask.data.bid)) ?? refuse('商家不存在')
   const all = Number(ask.data.sales_quota)
   if (!(all >= quota.sold)) refuse('额度不能低于已销售额度')

@@ -7,6 +7,8 @@ export type Ways = [text: string | (() => string), link: string][]
 export const menu: {
   title: string
   right: keyof StaffRights
+  /** Not for the staff of a merchant. */
+  operators?: boolean
   ways: Ways
 }[] = [
   {
@@ -55,8 +57,13 @@ export const menu: {
       ['兑换商品', '/admin/scoreproduct/index'],
       ['短视频', '/admin/shortvideo/myupload'],
       ['排队记录', '/admin/yingxiao/queueFree'],
-      ['商家额度', '/admin/business/index'],
     ],
+  },
+  {
+    title: '商家',
+    right: 'product',
+    operators: true,
+    ways: [['商家额度', '/admin/business/index']],
   },
   {
     title: '优惠券',
