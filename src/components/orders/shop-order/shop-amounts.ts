@@ -3,7 +3,7 @@ import { t } from '@/app/text'
 import { refundState } from '@/components/orders/line-orders/order-states'
 import type { AmountField, OrderDetail } from './order-detail'
 
-export interface AmountRow {
+interface AmountRow {
   label: string
   value: string
   /** Where a tap leads. */

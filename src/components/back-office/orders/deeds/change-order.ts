@@ -17,7 +17,7 @@ type Named = Held<Pick<StaffOrder, 'id'> & Partial<StaffOrder>>
 /** Whether something has been done, by how the order stands now. There is none once it is deleted. */
 export type IsDone = (order?: StaffOrder) => boolean
 
-export interface ChangeOptions<T = object> extends ActOptions<T> {
+interface ChangeOptions<T = object> extends ActOptions<T> {
   /**
    * Closes the form in which it was entered: when it is done, or when somebody else has taken the order on meanwhile.
    * Any other refusal leaves the form as it is.

@@ -3,7 +3,7 @@ import type { Loose } from '@/records/loose'
 import type { Held } from './change-order'
 
 /** Lists say whether there is a cloud printer for their orders. */
-export interface PrintAnswer {
+interface PrintAnswer {
   wifiprintAuth?: unknown
 }
 

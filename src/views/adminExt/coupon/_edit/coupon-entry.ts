@@ -27,7 +27,7 @@ export const entryOf = (coupon: StaffCoupon) => ({
   services: toList(coupon.services),
   categories: toList(coupon.categories),
 })
-export type CouponEntry = ReturnType<typeof entryOf>
+type CouponEntry = ReturnType<typeof entryOf>
 
 export function faultOf(entry: CouponEntry, kind?: CouponKind): Fault {
   const { name, money, discount, limit_count, stock, starttime, endtime, yxqdays, products, services } = entry
