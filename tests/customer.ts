@@ -123,11 +123,13 @@ export class Customer {
     await this.screen.locator('.push-enter-active, [data-holds-taps]').first().waitFor({ state: 'detached' })
   }
 
-  /** Chooses files, such as pictures, with the control of this name. */
+  /** Chooses files, such as pictures, with the control of this name. Nobody taps before they are on their way. */
   async upload(control: string, files: Parameters<FileChooser['setFiles']>[0]) {
     const chooser = this.screen.waitForEvent('filechooser')
     await this.press(control)
+    const stored = this.screen.waitForResponse(/uploadImg/)
     await (await chooser).setFiles(files)
+    await stored
   }
 
   /** Lets the app know where the phone is. */

@@ -131,7 +131,6 @@ it('a member applies for the staff, pays the fee, and may work once that is appr
   await member.fill('请输入服务公里数', '5')
   for (const picture of ['avatar-1', 'avatar-2']) {
     await member.upload('上传图片', `demo/pictures/${picture}.svg`)
-    await member.seesNo('上传中')
   }
   await member.fill('请填写登录账号', 'xiaozhou')
   await member.fill('请填写登录密码', '123456')

@@ -208,7 +208,6 @@ it('takes pictures that prove a bank transfer, and keeps them', async () => {
   await customer.tap(/^确定$/)
   await customer.sees('请上传付款凭证')
   await customer.upload('上传图片', 'public/static/img/qrcode.png')
-  await customer.front.getByLabel('删除图片').waitFor()
   await customer.next('ApiPay/transfer', 'refused')
   await customer.tap(/^确定$/)
   await customer.sees('暂时不行')

@@ -129,7 +129,6 @@ it('a member publishes a video after a refused upload, and takes it back', async
   await member.tap(/^发布$/)
   await member.sees('请上传封面')
   await member.upload('上传图片', 'demo/pictures/teapot.svg')
-  await member.front.locator('.picture-picker img[src*="/upload/"]').waitFor()
   await member.tap(/^发布$/)
   await member.sees('请上传短视频')
   await chooseFilm(member)

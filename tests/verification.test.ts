@@ -42,7 +42,6 @@ it('a member applies for a store, is found on the map, verifies at its door and 
   await runner.fill('请填写手机号码', '13700000309')
   for (const picture of ['store-lake', 'mug']) {
     await runner.upload('上传图片', `demo/pictures/${picture}.svg`)
-    await runner.seesNo('上传中')
   }
   await runner.tap('请选择城市')
   for (const region of ['浙江省', '杭州市']) await runner.tap(region)
