@@ -32,6 +32,9 @@ export function sessionOf(id: string): Session {
   return session
 }
 
+/** One of the faces that the demo has, for members and others. */
+export const faceOf = (number: number) => `/upload/avatar-${(number % 6) + 1}.svg`
+
 /** The member with this phone number; the demo lets everybody in. */
 export function memberWith(tel: string, pwd = ''): Member {
   const known = members.find((member) => member.tel === tel)
@@ -42,7 +45,7 @@ export function memberWith(tel: string, pwd = ''): Member {
     tel,
     pwd,
     nickname: `会员${tel.slice(-4)}`,
-    headimg: `/upload/avatar-${(id % 6) + 1}.svg`,
+    headimg: faceOf(id),
     funds: startingFunds(),
   }
   members.push(member)

@@ -60,9 +60,9 @@ export function activityGoods(activity: Activity) {
       }
     },
 
-    getposter({ data, session: { member } }: Ask) {
-      const good = offeredGood(activity, data.proid)
-      return { status: 1, poster: posterOf(good, member, activity, data.teamid ?? data.joinid) }
+    getposter(ask: Ask) {
+      const { proid, teamid, joinid } = ask.data
+      return { status: 1, poster: posterOf(ask, activity, offeredGood(activity, proid).id, teamid ?? joinid) }
     },
   }
 }

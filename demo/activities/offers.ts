@@ -4,6 +4,7 @@ import type { Good } from '../goods/goods'
 import { goodWith, productRow } from '../goods/product'
 import type { Spec } from '../goods/specs'
 import { giftSettings, type GiftPrice } from '../points-shop/gift-settings'
+import { faceOf } from '../members'
 
 export type Activity = 'seckill' | 'collage' | 'luckycollage' | 'kanjia' | 'tuangou' | 'scoreshop' | 'cycle'
 
@@ -44,7 +45,7 @@ const offers: Record<Activity, Offer> = {
       min_price: cut(price, 0.5).toFixed(2),
       saleing: id * 3,
       joinlist: Array.from({ length: Math.min(id * 3, 7) }, (_, place) => ({
-        headimg: `/upload/avatar-${((id + place) % 6) + 1}.svg`,
+        headimg: faceOf(id + place),
       })),
     }),
   },

@@ -1,5 +1,5 @@
-import { refuse, type Ask } from '../ask'
-import { servicePoster } from '../drawings/poster'
+import { memberOf, type Ask } from '../ask'
+import { posterOf } from '../drawings/poster'
 import { favouriteMark, isFavourite } from '../goods/favourites'
 import { sellerOf } from '../merchants/merchants'
 import { reviewsFor } from './reviews'
@@ -50,7 +50,7 @@ export function isgetTime({ data }: Ask) {
 
 export const addfavorite = favouriteMark('yuyue', serviceWith)
 
-export function getposter({ data, session: { member } }: Ask) {
-  if (!member) refuse('请先登录')
-  return { status: 1, poster: servicePoster(serviceWith(data.proid).id, member.id) }
+export function getposter(ask: Ask) {
+  memberOf(ask)
+  return { status: 1, poster: posterOf(ask, 'yuyue', serviceWith(ask.data.proid).id) }
 }

@@ -1,6 +1,6 @@
 import { defaultAddress } from '../addresses/addresses'
 import { memberOf, oneOf, refuse, type Ask } from '../ask'
-import { servicePoster } from '../drawings/poster'
+import { posterOf } from '../drawings/poster'
 import { yuan } from '../texts'
 import { masters } from './masters'
 import { placeBooking, type NewBooking } from './orders'
@@ -33,8 +33,8 @@ export function isgetTime({ data }: Ask) {
   return { status: 1, data: slotsOf(data.date) }
 }
 
-export function getposter({ data, session: { member } }: Ask) {
-  return { status: 1, poster: servicePoster(Number(data.proid), member?.id) }
+export function getposter(ask: Ask) {
+  return { status: 1, poster: posterOf(ask, 'yuyue', Number(ask.data.proid)) }
 }
 
 function readBooking({ data }: Ask) {

@@ -1,6 +1,7 @@
 import type { Ask } from '../ask'
 import { addReview, reviews, reviewsOf } from '../goods/reviews'
 import { timeText } from '../texts'
+import { faceOf } from '../members'
 
 /** Reviews of services and of who carried them out are kept beside those of goods, under numbers of their own. */
 const numbers = { service: 10_000, helper: 20_000 }
@@ -36,7 +37,7 @@ for (const [age, [of, id, nickname, content, score = 5, reply_content = '']] of 
     proid: reviewNumber(of, id),
     mid: 0,
     nickname,
-    headimg: `/upload/avatar-${(age % 6) + 1}.svg`,
+    headimg: faceOf(age),
     score,
     createtime: timeText(new Date(Date.now() - (age + 1) * 31 * 3600_000)),
     content,

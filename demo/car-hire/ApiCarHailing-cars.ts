@@ -1,5 +1,5 @@
 import { pageOf, type Ask } from '../ask'
-import { posterOfCar } from '../drawings/poster'
+import { posterOf } from '../drawings/poster'
 import { favouriteMark, isFavourite } from '../goods/favourites'
 import { textPage } from '../pages/blocks'
 import { carRow, cars, carWith, categories } from './cars'
@@ -44,6 +44,6 @@ export function product({ data, session: { member } }: Ask) {
 
 export const addfavorite = favouriteMark('carhailing', carWith)
 
-export function getposter({ data, session: { member } }: Ask) {
-  return { status: 1, poster: posterOfCar(carWith(data.proid).id, member?.id) }
+export function getposter(ask: Ask) {
+  return { status: 1, poster: posterOf(ask, 'carhailing', carWith(ask.data.proid).id) }
 }

@@ -1,9 +1,10 @@
 import { memberOf, refuse, type Ask } from '../ask'
 import { sellerOf } from '../merchants/merchants'
 import { lineOrders } from '../orders/line-orders'
-import { dayText, timeText, yuan } from '../texts'
+import { dayText, yuan } from '../texts'
 import { carRow, cars, carWith } from './cars'
 import { contactOf } from '../addresses/receivers'
+import { complete } from '../orders/order'
 
 const terms = '<p>取车或出发前一天可以全额退款。</p><p>当天取消扣除一天费用，已经出发的行程不能退款。</p>'
 
@@ -35,7 +36,7 @@ const { endpoints, place } = lineOrders({
   },
   // Whoever looks again has come back from the ride.
   next(order) {
-    if (order.status === 1) Object.assign(order, { status: 3, collect_time: timeText() })
+    if (order.status === 1) complete(order)
   },
 })
 export const { orderlist, orderdetail, closeOrder, delOrder, refund } = endpoints

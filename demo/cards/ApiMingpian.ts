@@ -4,6 +4,7 @@ import type { Member } from '../members'
 import { block } from '../pages/blocks'
 import { answersOf, ofAll, ofMember } from '../records'
 import { now } from '../texts'
+import { posterOf } from '../drawings/poster'
 
 interface Visitor {
   id: number
@@ -133,7 +134,7 @@ export function agreeSeeaddfields(ask: Ask) {
   return { status: 1, msg: '已同意' }
 }
 
-export const getposter = (ask: Ask) => ({ status: 1, poster: `/poster/invitation/${memberOf(ask).id}.svg` })
+export const getposter = (ask: Ask) => ({ status: 1, poster: posterOf(ask, 'invitation') })
 
 export const readlog = (ask: Ask) => ({ status: 1, datalist: pageOf(cards.find(ask.data.id).readers, ask) })
 

@@ -1,7 +1,8 @@
-import { memberOf, pageOf, refuse, type Ask } from '../ask'
+import { memberOf, oneOf, pageOf, refuse, type Ask } from '../ask'
 import { specWith } from '../goods/specs'
 import { answersOf, ofMember } from '../records'
 import { secondsOf, timeText } from '../texts'
+import { posterOf } from '../drawings/poster'
 
 interface SharedOrder {
   id: number
@@ -60,12 +61,11 @@ export function share(ask: Ask) {
 
 /** Whoever has the link sees it. */
 export function posterpurchaseorder(ask: Ask) {
+  memberOf(ask)
   const orders = shared.all.flatMap(({ rows }) => rows)
-  const id = Number(ask.data.orderid)
-  const order = orders.find((order) => order.id === id) ?? refuse('采购单不存在或已失效')
-  const { title, totalnum, prodata } = order
-  const drawn = ['purchaseorder', id, memberOf(ask).id, prodata.split(',')[0], totalnum]
-  return { status: 1, title, prodata, poster: `/poster/${drawn.join('/')}.svg` }
+  const { id, title, totalnum, prodata } = oneOf(orders, ask.data.orderid, '采购单不存在或已失效')
+  const [proid] = prodata.split(',')
+  return { status: 1, title, prodata, poster: posterOf(ask, 'purchaseorder', id, proid, totalnum) }
 }
 
 export function shareRecord(ask: Ask) {

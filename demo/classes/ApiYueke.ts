@@ -4,6 +4,7 @@ import { textPage } from '../pages/blocks'
 import { classes, classRow, classWith, coaches, kindsOf } from './classes'
 import { endpoints, lessonsOf, orderOf, ownOrder, place, wanted } from './orders'
 import { contactOf } from '../addresses/receivers'
+import { posterOf } from '../drawings/poster'
 
 export const { orderlist, orderdetail, closeOrder, delOrder } = endpoints
 
@@ -42,8 +43,8 @@ export function workerinfo({ data }: Ask) {
 
 export const addfavorite = favouriteMark('yueke', classWith)
 
-export function getposter({ data, session }: Ask) {
-  return { status: 1, poster: `/poster/yueke/${classWith(data.proid).id}/${session.member?.id ?? 0}.svg` }
+export function getposter(ask: Ask) {
+  return { status: 1, poster: posterOf(ask, 'yueke', classWith(ask.data.proid).id) }
 }
 
 export function buy(ask: Ask) {

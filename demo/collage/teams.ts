@@ -6,6 +6,7 @@ import type { Member } from '../members'
 import type { LineOrder } from '../orders/line-orders'
 import { ofAll } from '../records'
 import { now } from '../texts'
+import { faceOf } from '../members'
 
 export type TeamActivity = 'collage' | 'luckycollage'
 
@@ -115,7 +116,7 @@ function payBack({ member, order }: TeamMember, reason: string) {
 const neighbours = (count: number): TeamMember[] =>
   Array.from({ length: count }, (_, place) => ({
     id: -1 - place,
-    headimg: `/upload/avatar-${((teams.rows.length + place) % 6) + 1}.svg`,
+    headimg: faceOf(teams.rows.length + place),
   }))
 
 begin('collage', 26, neighbours(3), 20 * hour)

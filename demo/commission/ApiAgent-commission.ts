@@ -6,6 +6,7 @@ import { cards } from '../wallets/cards'
 import { withdrawalOf, withdrawals } from '../wallets/withdrawals'
 import { teamOf, teamOrders } from './team'
 import { inDays } from '../texts'
+import { posterOf } from '../drawings/poster'
 
 const daysAgo = (days: number) => inDays(-days)
 
@@ -118,6 +119,5 @@ export function fhlog(ask: Ask) {
 
 /** What a member shows to others, who join their team with it. */
 export function poster(ask: Ask) {
-  const { id } = memberOf(ask)
-  return { status: 1, poster: `/poster/invitation/${id}.svg`, count: teamOf(ask).length }
+  return { status: 1, poster: posterOf(ask, 'invitation'), count: teamOf(ask).length }
 }

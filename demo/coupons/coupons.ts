@@ -1,7 +1,7 @@
 import type { CouponRecord } from '@/records/coupon'
 import type { GiftCoupon } from '@/records/pay-order'
 import { refuse, type Fields } from '../ask'
-import { qrPicture } from '../drawings/qr'
+import { staffCode } from '../drawings/qr'
 import { pay } from '../funds'
 import { members, type Member } from '../members'
 import { sellerOf } from '../merchants/merchants'
@@ -177,7 +177,7 @@ function usable(member: Member, rid: unknown): Taken {
 /** A record as its member, and a friend who is to have it, see it. */
 function shown(record: Taken, member: Member): Fields {
   const { id, coupon, until } = record
-  const code = (kind: string) => qrPicture(`/admin/hexiao/hexiao?type=${kind}&co=${id}`)
+  const code = (kind: string) => staffCode(kind, id)
   return {
     ...offered(coupon),
     id,

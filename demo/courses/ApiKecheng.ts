@@ -1,5 +1,5 @@
 import { memberOf, pageOf, refuse, sortedAs, type Ask, type Fields } from '../ask'
-import { coursePoster } from '../drawings/poster'
+import { posterOf } from '../drawings/poster'
 import { favouriteMark, isFavourite } from '../goods/favourites'
 import { sellerOf } from '../merchants/merchants'
 import { lineOrders } from '../orders/line-orders'
@@ -87,7 +87,6 @@ export function getmululist(ask: Ask) {
 
 export const addfavorite = favouriteMark('kecheng', courseWith)
 
-export const getposter = ({ data, session }: Ask) => ({
-  status: 1,
-  poster: coursePoster(courseWith(data.proid).id, session.member?.id),
-})
+export function getposter(ask: Ask) {
+  return { status: 1, poster: posterOf(ask, 'kecheng', courseWith(ask.data.proid).id) }
+}

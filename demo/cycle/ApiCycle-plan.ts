@@ -1,12 +1,12 @@
 import { pageOf, refuse, type Ask, type Fields } from '../ask'
-import { qrPicture } from '../drawings/qr'
+import { staffCode } from '../drawings/qr'
 import { pickupStore } from '../merchants/stores'
 import { lineOrdersOf, namedOrder, type LineOrder } from '../orders/line-orders'
 import { reviewing } from '../orders/reviewing'
 import { tracking } from '../orders/tracking'
-import { timeText } from '../texts'
 import { datesOf } from './plans'
 import type { Stage } from './stages'
+import { complete } from '../orders/order'
 
 /** The delivery that is asked for, and its order. */
 function stageIn(ask: Ask): { order: LineOrder; stage: Stage } {
@@ -20,10 +20,7 @@ const shown = (order: LineOrder, stage: Stage): Fields => ({
   ...stage,
   status: order.status === 4 && stage.status === 1 ? 4 : stage.status,
   freight_type: order.freight_type,
-  hexiao_qr:
-    order.freight_type === 1 && stage.status === 2
-      ? qrPicture(`/admin/hexiao/hexiao?type=cycle&co=${order.ordernum}`)
-      : '',
+  hexiao_qr: order.freight_type === 1 && stage.status === 2 ? staffCode('cycle', order.ordernum) : '',
 })
 
 /** The deliveries of an order, or those that a plan would bring. */
@@ -54,12 +51,11 @@ export function planDetail(ask: Ask) {
 export function planCollect(ask: Ask) {
   const { order, stage } = stageIn(ask)
   if (stage.status !== 2) refuse(stage.status === 3 ? '本期已经收货' : '本期还没有发货')
-  Object.assign(stage, { status: 3, collect_time: timeText() })
+  complete(stage)
   const stages = order.stages as Stage[]
   // The staff see what comes next; otherwise the demo sends it by itself.
   if (order.handled) order.stage = stages.find(({ status }) => status === 1) ?? stage
-  if (stages.every(({ status }) => status === 3))
-    Object.assign(order, { status: 3, collect_time: timeText() })
+  if (stages.every(({ status }) => status === 3)) complete(order)
   return { status: 1, msg: '收货成功' }
 }
 

@@ -2,6 +2,7 @@ import type { Thought } from '@/records/reading'
 import { memberOf, pageOf, refuse, type Ask } from '../ask'
 import { ofAll, oneOfMember } from '../records'
 import { timeText } from '../texts'
+import { posterOf } from '../drawings/poster'
 
 const day = 86_400_000
 const readings = ['慢下来喝一杯茶', '给书桌留一块空白', '走路去菜市场'].map((name, age) => ({
@@ -85,5 +86,5 @@ export function getposter(ask: Ask) {
     const thought = thoughts.find(orderid)
     thought.share_num = Number(thought.share_num) + 1
   }
-  return { status: 1, poster: `/poster/invitation/${memberOf(ask).id}.svg` }
+  return { status: 1, poster: posterOf(ask, 'invitation') }
 }

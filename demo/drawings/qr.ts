@@ -8,3 +8,7 @@ export function qrPicture(text: string): string {
 export function drawQr(path: string): string {
   return renderSVG(decodeURIComponent(path.replace(/\.svg$/, '')))
 }
+
+/** What the staff scan to hand something over or let somebody in: a kind of order and its code. */
+export const staffCode = (type: string, code: unknown, hxnum?: unknown) =>
+  qrPicture(`/admin/hexiao/hexiao?type=${type}&co=${code}${hxnum === undefined ? '' : `&hxnum=${hxnum}`}`)

@@ -1,5 +1,5 @@
 import { isAsked, memberOf, oneOf, pageOf, type Ask } from '../ask'
-import { qrPicture } from '../drawings/qr'
+import { staffCode } from '../drawings/qr'
 import { inDays, timeText } from '../texts'
 
 const orders = [
@@ -14,7 +14,7 @@ const shown = (order: (typeof orders)[number]) => ({
   yqlist: Array.from({ length: order.yqnum }, (_, place) => ({
     headimg: `/upload/avatar-${place + 1}.svg`,
   })),
-  hexiao_qr: qrPicture(`/admin/hexiao/hexiao?type=hbtk&co=${order.id}`),
+  hexiao_qr: staffCode('hbtk', order.id),
 })
 
 export function orderlist(ask: Ask) {

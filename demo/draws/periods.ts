@@ -2,7 +2,7 @@ import type { Fields } from '../ask'
 import { giveCoupon } from '../coupons/coupons'
 import { earn } from '../funds'
 import { goodWith, productRow } from '../goods/product'
-import { members, type Member } from '../members'
+import { faceOf, members, type Member } from '../members'
 import { orders } from '../orders/orders'
 import { timeText } from '../texts'
 
@@ -41,7 +41,7 @@ const names = ['小满', '阿青', '山里的风', '爱喝茶的老周与他家�
 const neighbours = (count: number): Place[] =>
   names.slice(0, count).map((nickname, place) => ({
     nickname,
-    headimg: place === 2 ? '' : `/upload/avatar-${(place % 6) + 1}.svg`,
+    headimg: place === 2 ? '' : faceOf(place),
   }))
 
 const periods: Period[] = []

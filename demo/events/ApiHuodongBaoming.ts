@@ -1,5 +1,5 @@
 import { memberOf, pageOf, refuse, type Ask } from '../ask'
-import { qrPicture } from '../drawings/qr'
+import { staffCode } from '../drawings/qr'
 import { pay } from '../funds'
 import { isRegular } from '../members'
 import { heldOrder } from '../orders/all-orders'
@@ -31,8 +31,7 @@ function asBuyer(ask: Ask): Ask {
 export function orderdetail(ask: Ask) {
   const answer = endpoints.orderdetail(asBuyer(ask))
   const { detail } = answer
-  const hexiao_qr =
-    detail.status === 1 ? qrPicture(`/admin/hexiao/hexiao?type=huodong_baoming&co=${detail.ordernum}`) : ''
+  const hexiao_qr = detail.status === 1 ? staffCode('huodong_baoming', detail.ordernum) : ''
   return { ...answer, detail: { ...detail, hexiao_qr, freight_type: 3 } }
 }
 

@@ -1,9 +1,10 @@
 import { memberOf, oneOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
 import { sellerOf } from '../merchants/merchants'
 import { lineOrders, namedOrder, type LineOrder } from '../orders/line-orders'
-import { timeText, yuan } from '../texts'
+import { yuan } from '../texts'
 import { namesOf, placesOf, ponds, pondWith, use, type DemoPond } from './ponds'
 import { contactOf } from '../addresses/receivers'
+import { complete } from '../orders/order'
 
 type Ticket = DemoPond['guigelist'][number]
 
@@ -33,7 +34,7 @@ const { endpoints, place } = lineOrders({
     order.looks = (order.looks ?? 0) + 1
     if (order.status !== 1 || order.looks < 3) return
     use(placesIn(order), 0)
-    Object.assign(order, { status: 3, collect_time: timeText() })
+    complete(order)
   },
 })
 export const { orderlist, orderdetail, closeOrder, delOrder, orderCollect, refund } = endpoints

@@ -1,5 +1,5 @@
 import { isAsked, memberOf, pageOf, type Ask } from '../ask'
-import { qrPicture } from '../drawings/qr'
+import { staffCode } from '../drawings/qr'
 import { timeText } from '../texts'
 import { formRecords, forms } from './forms'
 
@@ -51,7 +51,7 @@ export function formdetail(ask: Ask) {
       fromurl: '/pages/index/index?id=2',
       edit_status: 1,
       againsubmit: 1,
-      hexiao_qr: qrPicture(`/admin/hexiao/hexiao?type=form&co=${record.id}`),
+      hexiao_qr: staffCode('form', record.id),
     },
   }
 }

@@ -1,5 +1,5 @@
 import { isAsked, pageOf, refuse, type Ask } from '../ask'
-import { qrPicture } from '../drawings/qr'
+import { staffCode } from '../drawings/qr'
 import { sellerOf } from '../merchants/merchants'
 import { ofAll } from '../records'
 import { freeOrders, type FreeOrder } from './free-orders'
@@ -34,8 +34,7 @@ export function gethxqr(ask: Ask) {
   return { status: 1, hexiao_qr: codeOf(order) }
 }
 
-const codeOf = ({ ordernum }: FreeOrder) =>
-  qrPicture(`/admin/hexiao/hexiao?type=business_miandan&co=${ordernum}`)
+const codeOf = ({ ordernum }: FreeOrder) => staffCode('business_miandan', ordernum)
 
 /** Long enough to have the code scanned. */
 const timeAtTheShop = 30_000

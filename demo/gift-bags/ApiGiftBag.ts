@@ -1,5 +1,5 @@
 import { memberOf, oneOf, pageOf, refuse, type Ask, type Fields } from '../ask'
-import { qrPicture } from '../drawings/qr'
+import { staffCode } from '../drawings/qr'
 import { goodWith } from '../goods/product'
 import { sellerOf } from '../merchants/merchants'
 import { stores } from '../merchants/stores'
@@ -154,6 +154,6 @@ export function getproducthxqr(ask: Ask) {
   const code = order.prolist.find(({ id }: Fields) => id === order.shown).hexiao_code
   return {
     status: 1,
-    hexiao_qr: qrPicture(`/admin/hexiao/hexiao?type=gift_bag_goods&co=${code}&hxnum=${hxnum}`),
+    hexiao_qr: staffCode('gift_bag_goods', code, hxnum),
   }
 }

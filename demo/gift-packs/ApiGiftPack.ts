@@ -1,7 +1,7 @@
 import { memberOf, oneOf, pageOf, type Ask } from '../ask'
 import { stores } from '../merchants/stores'
 import { lineOrders } from '../orders/line-orders'
-import { timeText } from '../texts'
+import { complete } from '../orders/order'
 
 const packs = [
   {
@@ -28,7 +28,7 @@ const { endpoints, place } = lineOrders({
   name: 'giftpack',
   folder: '/pagesA/giftpack',
   next(order) {
-    if (order.status === 1) Object.assign(order, { status: 3, collect_time: timeText() })
+    if (order.status === 1) complete(order)
   },
 })
 export const { orderlist, orderdetail, closeOrder, delOrder } = endpoints

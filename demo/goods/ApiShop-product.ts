@@ -11,6 +11,7 @@ import { modeOf } from './product-modes'
 import { productRecord } from './product-page'
 import { reviewsOf } from './reviews'
 import { sellerOf } from '../merchants/merchants'
+import { faceOf } from '../members'
 
 const services = [
   { name: '七天无理由退货', desc: '收到后七天内，不影响再次销售的都可以退。' },
@@ -66,7 +67,7 @@ function recentBuyers({ id, sales }: Good) {
   return ['小**鱼', '林**', 'A**y'].map((nickname, place) => ({
     proid: id,
     nickname,
-    headimg: `/upload/avatar-${((id + place) % 6) + 1}.svg`,
+    headimg: faceOf(id + place),
     showtime: `${place * 7 + 3}分钟前`,
   }))
 }
@@ -78,7 +79,7 @@ export function addfavorite(ask: Ask) {
 }
 
 /** The product with the member's own link to it. */
-export function getposter({ data, session }: Ask) {
-  const good = goodWith(data.proid) ?? refuse('商品不存在')
-  return { status: 1, poster: posterOf(good, session.member) }
+export function getposter(ask: Ask) {
+  const { id } = goodWith(ask.data.proid) ?? refuse('商品不存在')
+  return { status: 1, poster: posterOf(ask, 'shop', id) }
 }

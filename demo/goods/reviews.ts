@@ -4,6 +4,7 @@ import { ofAll } from '../records'
 import { categories, goods, type Good } from './goods'
 import { isIn } from './catalogue'
 import { timeText } from '../texts'
+import { faceOf } from '../members'
 
 interface Review extends ReviewRecord {
   id: number
@@ -86,7 +87,7 @@ function firstReviews(good: Good): Omit<Review, 'id'>[] {
       proid: good.id,
       mid: 0,
       nickname: customers[turn % customers.length],
-      headimg: `/upload/avatar-${(turn % 6) + 1}.svg`,
+      headimg: faceOf(turn),
       score,
       createtime: timeText(new Date(opened - (place * 2.3 + (turn % 5)) * day)),
       content,

@@ -1,5 +1,6 @@
 import { ofAll } from '../records'
 import { inDays, timeText } from '../texts'
+import { faceOf } from '../members'
 
 interface StayReview {
   id: number
@@ -18,7 +19,7 @@ const written = (hotelid: number, days: number, nickname: string, content: strin
   hotelid,
   nickname,
   content,
-  headimg: `/upload/avatar-${(days % 6) + 1}.svg`,
+  headimg: faceOf(days),
   score: 5,
   createtime: timeText(inDays(-days)),
   content_pic: '' as const,

@@ -5,6 +5,7 @@ import { homeOf } from './merchant-home'
 import { reviewsOfMerchant } from './merchant-reviews'
 import { allMerchants } from './merchants'
 import { stores } from './stores'
+import { posterOf } from '../drawings/poster'
 
 const merchantWith = (id: unknown) => oneOf(allMerchants, id, '商家不存在')
 
@@ -47,7 +48,7 @@ export function commentlist(ask: Ask) {
 }
 
 /** The picture with which the member shows others the way. */
-export function poster({ data, session }: Ask) {
-  const business = merchantWith(data.bid)
-  return { status: 1, business, poster: `/poster/business/${business.id}/${session.member?.id ?? 0}.svg` }
+export function poster(ask: Ask) {
+  const business = merchantWith(ask.data.bid)
+  return { status: 1, business, poster: posterOf(ask, 'business', business.id) }
 }

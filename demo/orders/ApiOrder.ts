@@ -1,6 +1,6 @@
 import { memberOf, pageOf, type Ask } from '../ask'
 import { teamOrderWith } from '../commission/team'
-import { qrPicture } from '../drawings/qr'
+import { staffCode } from '../drawings/qr'
 import { pickupStore } from '../merchants/stores'
 import { payPeriods, periodsOf } from './instalments'
 import { timeText } from '../texts'
@@ -25,7 +25,7 @@ function shown(order: Order) {
     order_can_refund: 1,
     refundnum: order.prolist.reduce((sum, { refund_num = 0 }) => sum + refund_num, 0),
     binfo: sellerOf(order.bid),
-    hexiao_qr: hasCode ? qrPicture(`/admin/hexiao/hexiao?type=shop&co=${order.ordernum}`) : '',
+    hexiao_qr: hasCode ? staffCode('shop', order.ordernum) : '',
     hexiao_code_member: hasCode ? 1 : 0,
     isworkorder: [1, 2, 3].includes(order.status) ? 1 : 0,
   }
@@ -64,7 +64,7 @@ export function getproducthxqr(ask: Ask) {
   const { hxogid, hxnum } = ask.data
   return {
     status: 1,
-    hexiao_qr: qrPicture(`/admin/hexiao/hexiao?type=shopproduct&co=L${hxogid}&hxnum=${hxnum}`),
+    hexiao_qr: staffCode('shopproduct', `L${hxogid}`, hxnum),
   }
 }
 

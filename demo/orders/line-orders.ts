@@ -1,5 +1,5 @@
 import { memberOf, oneOf, pageOf, refuse, type Ask, type Fields } from '../ask'
-import { qrPicture } from '../drawings/qr'
+import { staffCode } from '../drawings/qr'
 import { earn } from '../funds'
 import { addReview } from '../goods/reviews'
 import type { Member } from '../members'
@@ -118,9 +118,7 @@ export function lineOrders({
       ...order,
       payorderid: payorderidOf(memberOf(ask), order),
       binfo: sellerOf(order.bid),
-      hexiao_qr: hasCode
-        ? qrPicture(`/admin/hexiao/hexiao?type=${codeTypes[name] ?? name}&co=${order.ordernum}`)
-        : '',
+      hexiao_qr: hasCode ? staffCode(codeTypes[name] ?? name, order.ordernum) : '',
     }
   }
 

@@ -1,7 +1,7 @@
 import { refuse, type Ask, type Fields } from '../ask'
 import { dropFromPayment } from '../payment/pay-orders'
 import type { Records } from '../records'
-import { timeText } from '../texts'
+import { complete } from './order'
 
 interface Steppable extends Fields {
   id: number
@@ -33,7 +33,7 @@ export function orderSteps(orders: { of(ask: Ask): Records<Steppable> }, over = 
     orderCollect(ask: Ask) {
       const order = orderOf(ask)
       if (order.status !== 2) refuse('订单还没有发货')
-      Object.assign(order, { status: 3, collect_time: timeText() })
+      complete(order)
       return { status: 1, msg: '收货成功' }
     },
   }

@@ -64,3 +64,6 @@ export function timeLeft({ status, createtime }: Pick<Order, 'status' | 'createt
   const age = Math.round(Date.now() / 1000 - secondsOf(createtime))
   return status === 0 ? Math.max(0, timeToPay - age) : 0
 }
+
+/** Its buyer has it. */
+export const complete = (order: object) => Object.assign(order, { status: 3, collect_time: timeText() })

@@ -71,6 +71,6 @@ export function product({ data, session: { member } }: Ask) {
   }
 }
 
-export function getposter({ data, session: { member } }: Ask) {
-  return { status: 1, poster: posterOf(offeredGood('scoreshop', data.proid), member, 'scoreshop') }
+export function getposter(ask: Ask) {
+  return { status: 1, poster: posterOf(ask, 'scoreshop', offeredGood('scoreshop', ask.data.proid).id) }
 }

@@ -1,6 +1,6 @@
 import type { ReviewRecord } from '@/records/review'
 import { pageOf, refuse, sortedAs, type Ask, type Fields } from '../ask'
-import { posterOfDish } from '../drawings/poster'
+import { posterOf } from '../drawings/poster'
 import { favouriteMark, isFavourite, noteVisit } from '../goods/favourites'
 import { restaurants } from '../merchants/merchants'
 import { textPage } from '../pages/blocks'
@@ -57,8 +57,7 @@ const isShown = ({ status = 1, is_shop = 1, is_takeaway = 1 }: DishCategory, atT
 
 /** What menus, searches and dish pages answer; set meals are served at the tables alone. */
 export function menuEndpoints(atTable: boolean) {
-  const folder = atTable ? 'shop' : 'takeaway'
-  const line = `restaurant_${folder}`
+  const line = atTable ? 'restaurant_shop' : 'restaurant_takeaway'
   /** Guests without a table have no cart yet. */
   const cartWith = (ask: Ask, bid: number) =>
     atTable && !tableOf(ask) ? [] : cartOf({ ...ask, data: { ...ask.data, bid } })
@@ -158,8 +157,8 @@ export function menuEndpoints(atTable: boolean) {
 
     addfavorite: favouriteMark(line, askedDish),
 
-    getposter({ data, session }: Ask) {
-      return { status: 1, poster: posterOfDish(askedDish(data.proid), folder, session.member) }
+    getposter(ask: Ask) {
+      return { status: 1, poster: posterOf(ask, line, askedDish(ask.data.proid).id) }
     },
   }
 }

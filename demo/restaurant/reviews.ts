@@ -7,6 +7,7 @@ import { reviewing } from '../orders/reviewing'
 import { ofAll } from '../records'
 import { timeText } from '../texts'
 import { dishes } from './dishes'
+import { faceOf } from '../members'
 
 interface DishReview extends ReviewRecord {
   id: number
@@ -27,7 +28,7 @@ const dishReviews = ofAll<DishReview>(
     said.slice(dish % 3).map(([content, score, reply_content = ''], place) => ({
       proid: id,
       nickname: guests[(dish + place) % guests.length],
-      headimg: `/upload/avatar-${((dish + place) % 6) + 1}.svg`,
+      headimg: faceOf(dish + place),
       score,
       createtime: timeText(new Date(Date.now() - (place * 3 + 1) * day)),
       content,

@@ -1,5 +1,5 @@
 import { pageOf, type Ask } from '../ask'
-import { posterOfMeal } from '../drawings/poster'
+import { posterOf } from '../drawings/poster'
 import { favouriteMark, isFavourite } from '../goods/favourites'
 import { productRow } from '../goods/product'
 import { happyPercent, reviewsOf } from '../goods/reviews'
@@ -53,6 +53,6 @@ export function commentlist(ask: Ask) {
 
 export const addfavorite = favouriteMark('taocan', mealWith)
 
-export function getposter({ data, session }: Ask) {
-  return { status: 1, poster: posterOfMeal(mealWith(data.proid), session.member) }
+export function getposter(ask: Ask) {
+  return { status: 1, poster: posterOf(ask, 'taocan', mealWith(ask.data.proid).id) }
 }

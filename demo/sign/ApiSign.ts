@@ -4,6 +4,7 @@ import type { Member } from '../members'
 import { askToPay } from '../payment/pay-orders'
 import { ofMember, oneOfMember } from '../records'
 import { dayText, timeText } from '../texts'
+import { faceOf } from '../members'
 
 /** What each day in a row brings, in points. */
 const rewards = [5, 5, 10, 10, 15, 15, 30]
@@ -56,7 +57,7 @@ const others = [
   '七月',
 ].map((nickname, place) => ({
   nickname,
-  headimg: `/upload/avatar-${(place % 6) + 1}.svg`,
+  headimg: faceOf(place),
   signtimeslx: 96 - place * 7,
   money: (12 - place) / 2,
 }))

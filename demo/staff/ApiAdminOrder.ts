@@ -7,6 +7,7 @@ import { askToPay, dropFromPayment } from '../payment/pay-orders'
 import { push } from '../socket'
 import { timeText } from '../texts'
 import { step } from './order-answers'
+import { complete } from '../orders/order'
 
 const any = [0, 1, 2, 3, 4, 8, 12]
 
@@ -16,7 +17,7 @@ export const ispay = step('已改为已支付', [0], ({ order }) => {
 })
 
 export const hexiao = step('核销成功', [1, 2, 8], ({ order }) => {
-  Object.assign(order, { status: 3, collect_time: timeText() })
+  complete(order)
 })
 
 export const closeOrder = step('订单已关闭', [0], ({ order }) => {

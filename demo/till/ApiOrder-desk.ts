@@ -1,5 +1,5 @@
 import { isAsked, pageOf, type Ask } from '../ask'
-import { qrPicture } from '../drawings/qr'
+import { staffCode } from '../drawings/qr'
 import { goodWith } from '../goods/product'
 import { specsOf } from '../goods/specs'
 import { sellerOf } from '../merchants/merchants'
@@ -33,8 +33,7 @@ function shown(order: Order) {
     binfo: sellerOf(order.bid),
     procount: order.prolist.reduce((sum, { num }) => sum + num, 0),
     prolist: order.prolist.map(({ name: proname, pic: propic, ...line }) => ({ ...line, proname, propic })),
-    hexiao_qr:
-      order.freight_type === 1 ? qrPicture(`/admin/hexiao/hexiao?type=shop&co=${order.ordernum}`) : '',
+    hexiao_qr: order.freight_type === 1 ? staffCode('shop', order.ordernum) : '',
   }
 }
 

@@ -4,7 +4,7 @@ import { freeOrders } from '../free-orders/free-orders'
 import type { Member } from '../members'
 import { pickupStore } from '../merchants/stores'
 import { allOrders, type HeldOrder } from '../orders/all-orders'
-import { timeText } from '../texts'
+import { complete } from '../orders/order'
 
 /** What a customer's code stands for. */
 export interface Meant {
@@ -84,9 +84,9 @@ function wholeOrder(type: string, co: string): Meant | undefined {
 function hand(order: Fields) {
   order.handled = true
   const ready = order.stages?.find(({ status }: Fields) => status === 2)
-  if (ready) Object.assign(ready, { status: 3, collect_time: timeText() })
+  if (ready) complete(ready)
   if (ready && order.stages.some(({ status }: Fields) => status !== 3)) order.handled = false
-  else Object.assign(order, { status: 3, collect_time: timeText() })
+  else complete(order)
 }
 
 /** Some units of one good; with the last one the order is done. */

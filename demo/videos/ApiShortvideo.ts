@@ -7,6 +7,7 @@ import { members } from '../members'
 import { sellerOf } from '../merchants/merchants'
 import { oneOfMember } from '../records'
 import { feedFrom, videoRow, videoWith, videos, type Video } from './videos'
+import { posterOf } from '../drawings/poster'
 
 const inParts = (content: unknown): CommentPart[] => [{ type: 'text', content: String(content) }]
 const said = (about: number, avatar: number, nickname: string, words: string) => ({
@@ -128,7 +129,7 @@ export function getprolist(ask: Ask) {
 
 export function getposter(ask: Ask) {
   videoWith(ask.data.id).share_num++
-  return { status: 1, poster: `/poster/invitation/${memberOf(ask).id}.svg` }
+  return { status: 1, poster: posterOf(ask, 'invitation') }
 }
 
 export function addsharenum({ data }: Ask) {

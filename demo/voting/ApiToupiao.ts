@@ -4,6 +4,7 @@ import { checkCode } from '../login/accounts'
 import { checkCaptcha } from './captcha'
 import * as contests from './contests'
 import { now } from '../texts'
+import { posterOf } from '../drawings/poster'
 
 const { contestWith, entrantRow, entrantWith, entryOf, infoOf, rankingOf } = contests
 
@@ -108,7 +109,8 @@ export function shuoming({ data }: Ask) {
 }
 
 /** Of an entrant or of the whole contest. */
-export function getposter({ data: { id, joinid }, session }: Ask) {
-  const shared = joinid ? `detail/${entrantWith(joinid).id}` : `index/${contestWith(id).id}`
-  return { status: 1, poster: `/poster/toupiao/${shared}/${session.member?.id ?? 0}.svg` }
+export function getposter(ask: Ask) {
+  const { id, joinid } = ask.data
+  const shared = joinid ? ['detail', entrantWith(joinid).id] : ['index', contestWith(id).id]
+  return { status: 1, poster: posterOf(ask, 'toupiao', ...shared) }
 }
