@@ -115,13 +115,15 @@ it('a member becomes a lecturer, sees who has ordered and sends in a course once
   await customer.fill('请输入课程名称', '三枝花插好一瓶')
   await customer.upload('上传图片', 'public/static/img/qrcode.png')
   await customer.tap('提交')
-  await customer.sees('请输入课程价格')
+  await customer.sees('课程价格 必填')
   await customer.fill('请输入课程价格', '0')
   await customer.next('ApiKecheng/lecturersend', 'lost after arrival')
   await customer.tap('提交')
   await customer.arrives('/pagesB/kecheng/lecturercenter')
   await customer.sees('三枝花插好一瓶')
-  expect(customer.countOf('ApiKecheng/lecturersend')).toBe(1)
+  expect(
+    customer.asked.filter(({ endpoint, data }) => endpoint === 'ApiKecheng/lecturersend' && data.name),
+  ).toHaveLength(1)
 })
 
 it('a rejected certificate is mended and waits for its review again', async () => {

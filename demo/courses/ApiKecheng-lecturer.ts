@@ -35,11 +35,13 @@ export function lecturercenter(ask: Ask) {
   return { status: 1, info, datalist: [...sent, { id, name, statustext: '已发布' }] }
 }
 
-export function lecturersend(ask: Ask) {
-  const { sent, info } = teaching.of(ask)
-  const { name } = ask.data
-  if (!info) refuse('您还不是讲师')
-  if (!name) refuse('请输入课程名称')
-  sent.unshift({ id: 100 + sent.length, name, statustext: '审核中' })
-  return { status: 1, msg: '提交成功，请等待审核' }
+export const lecturersend: Endpoint = {
+  get: (ask) => (teaching.of(ask).info ? { status: 1 } : refuse('您还不是讲师')),
+  post(ask) {
+    const { sent } = teaching.of(ask)
+    const { name } = ask.data
+    if (!name) refuse('请输入课程名称')
+    sent.unshift({ id: 100 + sent.length, name, statustext: '审核中' })
+    return { status: 1, msg: '提交成功，请等待审核' }
+  },
 }
