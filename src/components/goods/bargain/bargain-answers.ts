@@ -1,18 +1,12 @@
-import type { Promotions } from '@/components/goods/promotions/promotion'
 import type { BargainHelper, BargainProduct, BargainRecord } from '@/records/bargain'
-import type { MerchantRecord } from '@/records/merchant'
-import type { PageBlock } from '@/records/page-block'
+import type { LineProductAnswer } from '@/records/line-product'
 import type { Loose } from '@/records/loose'
 
 /** What the page of a product receives that is bargained for. */
-export interface BargainProductAnswer extends Promotions {
+export interface BargainProductAnswer extends LineProductAnswer {
   product: BargainProduct
   /** The member's own bargain for it, while it runs. */
   joininfo?: BargainRecord | ''
-  business?: Partial<MerchantRecord>
-  pagecontent?: PageBlock[] | string
-  isfavorite?: Loose | boolean
-  kfurl?: string
 }
 
 /** What the page of one bargain receives. */

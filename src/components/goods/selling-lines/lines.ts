@@ -93,7 +93,11 @@ export const lines = {
     pages: { classify: '/pagesB/collage/classify', prolist: '/pagesB/collage/prolist' },
   },
   luckycollage: { module: 'ApiLuckyCollage', folder: '/activity/luckycollage' },
-  kanjia: { module: 'ApiKanjia', folder: '/activity/kanjia' },
+  kanjia: {
+    module: 'ApiKanjia',
+    folder: '/activity/kanjia',
+    pages: { prolist: '/activity/kanjia/index' },
+  },
   tuangou: { module: 'ApiTuangou', folder: '/activity/tuangou' },
   scoreshop: {
     module: 'ApiScoreshop',

@@ -1,14 +1,12 @@
 import type { FollowedShop } from '@/components/goods/follow-bar.vue'
 import type { Promotions } from '@/components/goods/promotions/promotion'
 import type { SaleWindow } from '@/records/flash-sale'
-import type { MerchantRecord } from '@/records/merchant'
-import type { PageBlock } from '@/records/page-block'
+import type { LineProductAnswer } from '@/records/line-product'
 import type { ProductRecord } from '@/records/product'
-import type { ReviewRecord } from '@/records/review'
 import type { Loose } from '@/records/loose'
 
 /** What the page of a flash sale receives. */
-export interface FlashSaleAnswer extends SaleWindow, Promotions {
+export interface FlashSaleAnswer extends LineProductAnswer, SaleWindow, Promotions {
   product: ProductRecord & { commission?: Loose; givescore?: Loose; discount_tips?: string }
   /** The server's clock, in Unix seconds. */
   nowtime?: Loose
@@ -17,11 +15,5 @@ export interface FlashSaleAnswer extends SaleWindow, Promotions {
   sysset?: FollowedShop
   /** Who has bought lately. */
   bboglist?: { proid: Loose; headimg?: string; nickname?: string; showtime?: string }[] | ''
-  commentcount?: Loose
-  commentlist?: ReviewRecord[] | ''
-  business?: Partial<MerchantRecord>
-  pagecontent?: PageBlock[] | string
   showprice_dollar?: Loose | boolean
-  isfavorite?: Loose | boolean
-  kfurl?: string
 }
