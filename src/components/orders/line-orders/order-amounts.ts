@@ -3,7 +3,7 @@ import { filled, isOn, isSet, toNumber } from '@/app/values'
 import type { LineOrderAnswer, LineOrderDetail } from '@/records/line-order'
 import { isAt, isPickup } from './deeds'
 import type { Fact } from '@/components/orders/order-parts/fact'
-import { refundState } from './order-states'
+import { refundStatus } from './order-states'
 
 /** How the amounts of some lines differ. */
 interface Reckoned {
@@ -46,7 +46,7 @@ export function orderAmounts(
     ['已退款', `￥${order.tuimoney}`, prepaid && has(order.tuimoney)],
     ['实付金额', amountText(order.real_price, dollars(order.usd_real_price)), prepaid && has(order.tuimoney)],
     ['订单状态', isAt(order, 1) ? paidState : states[toNumber(order.status)]],
-    ['退款状态', refundState(order)],
+    ['退款状态', refundStatus(order)],
     ['退款原因', order.refund_reason, detailed && has(order.refund_status)],
     ['审核备注', order.refund_checkremark, detailed],
     ['到期时间', timeText(end, 'Y-m-d H:i'), detailed && isOn(order.isfuwu)],

@@ -42,7 +42,7 @@ export function refundWords(order: Pick<LineOrderRecord, 'refund_status' | 'refu
 }
 
 /** The same among the amounts of an order: "审核中,￥5.00". */
-export function refundState(order: Pick<LineOrderRecord, 'refund_status' | 'refund_money'>): string {
+export function refundStatus(order: Pick<LineOrderRecord, 'refund_status' | 'refund_money'>): string {
   const word = ['', '审核中', '已退款', '已驳回'][toNumber(order.refund_status)]
   return word && toNumber(order.refund_money) > 0 ? `${word},￥${order.refund_money}` : (word ?? '')
 }

@@ -1,6 +1,6 @@
 import { filled, isOn, same, toNumber } from '@/app/values'
 import { t } from '@/app/text'
-import { refundState } from '@/components/orders/line-orders/order-states'
+import { refundStatus } from '@/components/orders/line-orders/order-states'
 import type { AmountField, OrderDetail } from './order-detail'
 
 interface AmountRow {
@@ -69,7 +69,7 @@ export function amountRows(order: OrderDetail, dollar = false): AmountRow[] {
   const refunds = `refundlist?orderid=${order.id}`
   if (has('refundingMoneyTotal')) add('退款中', `￥${order.refundingMoneyTotal}`, refunds)
   if (has('refundedMoneyTotal')) add('已退款', `￥${order.refundedMoneyTotal}`, refunds)
-  add('退款状态', refundState({ refund_status: order.refund_status }))
+  add('退款状态', refundStatus({ refund_status: order.refund_status }))
   if (has('balance_price')) {
     add('尾款', `￥${order.balance_price}`)
     add('尾款状态', isOn(order.balance_pay_status) ? '已支付' : '未支付')

@@ -1,7 +1,7 @@
 import { t, timeText } from '@/app/text'
 import { filled, isSet, same, toList, toNumber } from '@/app/values'
 import { paidWords } from '@/components/goods/points-shop/points-price'
-import { refundState } from '@/components/orders/line-orders/order-states'
+import { refundStatus } from '@/components/orders/line-orders/order-states'
 import type { OrderLineRecord } from '@/records/order'
 import type { PointsPrice } from '@/records/points-good'
 import type { VerificationRecord } from '@/records/verification'
@@ -141,8 +141,8 @@ const times = (record: VerificationRecord): Fact[] => [
 ]
 
 const refund = (record: VerificationRecord): Fact[] => [
-  ['退款状态', refundState(record)],
-  ['退款原因', refundState(record) && record.refund_reason],
+  ['退款状态', refundStatus(record)],
+  ['退款原因', refundStatus(record) && record.refund_reason],
   ['审核备注', record.refund_checkremark],
 ]
 

@@ -2,7 +2,7 @@ import { cents } from '@/app/money'
 import { t } from '@/app/text'
 import { filled, toNumber } from '@/app/values'
 import type { StaffOrder } from '@/components/back-office/orders/staff-order'
-import { refundState } from '@/components/orders/line-orders/order-states'
+import { refundStatus } from '@/components/orders/line-orders/order-states'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import type { OrderDetail } from '@/components/orders/shop-order/order-detail'
 import type { Loose } from '@/records/loose'
@@ -41,8 +41,8 @@ export function factsOf(order: StaffOrder & OrderDetail): Fact[] {
     ['实付金额', filled`￥${order.totalprice}`],
     ['下单时间', order.createtime],
     ['订单状态', states[toNumber(order.status)]],
-    ['退款状态', refundState(order)],
-    ['退款原因', refundState(order) && (order.refund_reason || '暂无')],
+    ['退款状态', refundStatus(order)],
+    ['退款原因', refundStatus(order) && (order.refund_reason || '暂无')],
     ['审核备注', order.refund_checkremark],
   ]
 }

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
-import { amountsOf, detailDeeds, listDeeds, tabsOf, type GiftOrderDetail } from './gift-orders'
+import { amountsOf, detailDeeds, listDeeds, tabsOf, type PointsOrderDetail } from './points-order-rules'
 
-const order = (its: Partial<GiftOrderDetail>): GiftOrderDetail => ({
+const order = (its: Partial<PointsOrderDetail>): PointsOrderDetail => ({
   id: 7,
   bid: 0,
   ordernum: '1',
@@ -9,7 +9,7 @@ const order = (its: Partial<GiftOrderDetail>): GiftOrderDetail => ({
   ...its,
 })
 
-it.each<[Partial<GiftOrderDetail>, refunds: number, list: string, page: string]>([
+it.each<[Partial<PointsOrderDetail>, refunds: number, list: string, page: string]>([
   [{ status: '0' }, 1, 'detail close pay', 'close pay'],
   [{ status: 1, freight_type: 1 }, 1, 'detail refund', 'refund code'],
   [{ status: 1 }, 0, 'detail', ''],

@@ -1,7 +1,7 @@
 import { isSet, same, toList, toNumber } from '@/app/values'
 import { paidWords } from '@/components/goods/points-shop/points-price'
 import { isAt, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
-import { refundState } from '@/components/orders/line-orders/order-states'
+import { refundStatus } from '@/components/orders/line-orders/order-states'
 import { piecesIn } from '@/components/orders/line-orders/product-line'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import type { LineOrderAnswer, LineOrderDetail, LineOrderRecord } from '@/records/line-order'
@@ -24,10 +24,10 @@ interface GiftFields extends PointsPrice {
   totalscore?: Loose
 }
 
-export type GiftOrder = LineOrderRecord & GiftFields
-export type GiftOrderDetail = LineOrderDetail & GiftFields
+export type PointsOrder = LineOrderRecord & GiftFields
+export type PointsOrderDetail = LineOrderDetail & GiftFields
 
-export interface GiftOrderAnswer extends LineOrderAnswer<GiftOrderDetail> {
+export interface PointsOrderAnswer extends LineOrderAnswer<PointsOrderDetail> {
   prolist?: Gift[]
   scoreshopset?: { show_refund?: Loose }
 }
@@ -41,7 +41,7 @@ export const tabsOf = (answer: { show_refund?: Loose }) => ({
   ...(takesBack(answer) && { 10: '退款' }),
 })
 
-export function listDeeds(order: GiftOrder, answer: { show_refund?: Loose }): Deeds {
+export function listDeeds(order: PointsOrder, answer: { show_refund?: Loose }): Deeds {
   const isOpen = isAt(order, 1, 2)
   return [
     'detail',
@@ -54,7 +54,7 @@ export function listDeeds(order: GiftOrder, answer: { show_refund?: Loose }): De
   ]
 }
 
-export function detailDeeds(order: GiftOrderDetail, { scoreshopset }: GiftOrderAnswer): Deeds {
+export function detailDeeds(order: PointsOrderDetail, { scoreshopset }: PointsOrderAnswer): Deeds {
   const isOpen = isAt(order, 1, 2)
   return [
     isAt(order, 0) && 'close',
@@ -69,7 +69,7 @@ export function detailDeeds(order: GiftOrderDetail, { scoreshopset }: GiftOrderA
 
 /** The gifts of an order; one that holds a single gift may name it by its own fields. */
 export function giftsOf(
-  { proid, propic = '', proname = '', ggname, num = 1, ...order }: GiftOrder,
+  { proid, propic = '', proname = '', ggname, num = 1, ...order }: PointsOrder,
   prolist = order.prolist,
 ): Gift[] {
   const gifts = toList(prolist)
@@ -77,7 +77,7 @@ export function giftsOf(
 }
 
 /** With the number of its gifts, which lists tell. */
-export const counted = (order: GiftOrder) => ({
+export const counted = (order: PointsOrder) => ({
   ...order,
   num: order.num ?? piecesIn({ prolist: giftsOf(order) }),
 })
@@ -85,7 +85,7 @@ export const counted = (order: GiftOrder) => ({
 const states = ['未付款', '已付款', '已发货', '已收货', '已关闭']
 
 /** What the order costs, line by line. */
-export function amountsOf(order: GiftOrderDetail): Fact[] {
+export function amountsOf(order: PointsOrderDetail): Fact[] {
   const { totalscore, totalmoney, totalprice, refund_status } = order
   const isPickup = same(order.freight_type, 1)
   const rows: [label: string, value: unknown, shown?: boolean][] = [
@@ -95,7 +95,7 @@ export function amountsOf(order: GiftOrderDetail): Fact[] {
     [`${isPickup ? '提货' : '配送'}时间`, order.freight_time],
     ['实付款', paidWords(totalprice, totalscore)],
     ['订单状态', states[toNumber(order.status)]],
-    ['退款状态', refundState(order)],
+    ['退款状态', refundStatus(order)],
     ['退款原因', order.refund_reason, toNumber(refund_status) > 0],
     ['审核备注', order.refund_checkremark],
   ]
