@@ -2,7 +2,7 @@ import type { Fields } from '../ask'
 import { block, pageOfBlocks } from '../pages/blocks'
 import { timeText } from '../texts'
 
-export interface Article {
+interface Article {
   id: number
   cid: number
   name: string

@@ -8,7 +8,7 @@ import type { Basket } from './baskets'
 import { deliveriesOf } from './deliveries'
 import { deliveryFields, readDelivery } from './delivery-choice'
 import { couponsFor } from './order-parts'
-import { chosenCoupon, paidByPoints, spend, worthOfCoupon, worthOfPoints } from './spending'
+import { chosenCoupon, levelDiscount, paidByPoints, spend, worthOfCoupon, worthOfPoints } from './spending'
 import { contactOf } from '../addresses/receivers'
 
 /** What somebody buys in a line, as its checkout and its order tell it. */
@@ -33,9 +33,6 @@ interface Rules {
   /** Takes the order and answers its `payorderid`. */
   place: (member: Member, order: NewLineOrder) => number
 }
-
-/** The discount of the member's level, in percent. */
-const levelDiscount = 2
 
 /** The checkout of one merchant's goods in a line other than the shop, and the order that comes of it. */
 export function lineCheckout({ read, fixed, pointsForFreight, place }: Rules) {

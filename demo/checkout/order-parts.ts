@@ -6,6 +6,7 @@ import { namesGood, reachOf } from '../coupons/reach'
 import { readDelivery, type ChosenDelivery } from './delivery-choice'
 import { packagingPrice } from './packagings'
 import { addedBy, changeBy, promotionsOf } from './promotions'
+import { levelDiscount } from './spending'
 
 /** One merchant's part of an order, with all that has been found to fit; amounts in cents. */
 export interface OrderPart {
@@ -24,14 +25,12 @@ export interface OrderPart {
   entry: Fields
 }
 
-/** Members pay this much less in the operator's own shop, in percent. */
-const memberDiscount = 2
-
 /** What merchants add for an invoice, in percent. */
 export const invoiceRates: Record<number, number> = { 0: 0, 1: 6 }
 
+/** Only the operator's own shop has one. */
 export function memberDiscountOf({ bid, sum }: Basket): number {
-  return bid === 0 ? Math.round((sum * memberDiscount) / 100) : 0
+  return bid === 0 ? Math.round((sum * levelDiscount) / 100) : 0
 }
 
 /** The member's coupons that the order reaches. */

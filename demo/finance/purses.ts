@@ -6,7 +6,7 @@ import { everyWay } from '../wallets/withdrawals'
 
 /** What the platform holds for a merchant: from its sales, for its store, of subsidies, and its gold. */
 const funds = { money: 260, storeMoney: 96.5, couponmoney: 50, gold: 30 }
-export type PurseFund = keyof typeof funds
+type PurseFund = keyof typeof funds
 
 const purses = new Map<number, typeof funds>()
 

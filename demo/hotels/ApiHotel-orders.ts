@@ -2,7 +2,7 @@ import { memberOf, oneOf, refuse, type Ask, type Endpoint } from '../ask'
 import { readReview } from '../goods/reviews'
 import { lineOrdersOf, type LineOrder } from '../orders/line-orders'
 import { stayReviews } from './reviews'
-import { endpoints } from './stays'
+import { depositOf, endpoints } from './stays'
 import { now } from '../texts'
 import { reviewing } from '../orders/reviewing'
 
@@ -19,30 +19,12 @@ export function orderlist(ask: Ask) {
 }
 
 export const refundYajin: Endpoint = {
-  get(ask) {
-    const { yajin_refund_status, yajin_apply_time, yajin_refund_time, yajin_remark } = stayOf(
-      ask,
-      ask.data.orderid,
-    )
-    return {
-      status: 1,
-      detail: {
-        refund_status: yajin_refund_status,
-        apply_time: yajin_apply_time,
-        refund_time: yajin_refund_time,
-        refund_reason: yajin_remark,
-      },
-    }
-  },
+  get: (ask) => ({ status: 1, detail: depositOf(stayOf(ask, ask.data.orderid)) }),
   post(ask) {
     const order = stayOf(ask, ask.data.orderid)
     if (order.status !== 4 || !Number(order.yajin_money)) refuse('该订单没有可退的押金')
     if (order.yajin_refund_status > 0) refuse('您已经申请过了')
-    Object.assign(order, {
-      yajin_refund_status: 1,
-      yajin_apply_time: now(),
-      seen: '',
-    })
+    Object.assign(order, { yajin_refund_status: 1, yajin_apply_time: now(), seen: '' })
     return { status: 1, msg: '申请成功，请等待审核' }
   },
 }

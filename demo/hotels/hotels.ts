@@ -2,14 +2,14 @@ import { oneOf, refuse, type Fields } from '../ask'
 import { textPage } from '../pages/blocks'
 import { yuan } from '../texts'
 
-export interface Hotel extends Fields {
+interface Hotel extends Fields {
   id: number
   name: string
   /** How much of each room the member's balance may pay, in percent; the last one holds for all further rooms. */
   tiers: number[]
 }
 
-export interface Room extends Fields {
+interface Room extends Fields {
   id: number
   hotelid: number
   name: string

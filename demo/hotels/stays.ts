@@ -30,6 +30,14 @@ const sample: Fields = {
   paytype: '余额支付',
 }
 
+/** How it stands with the deposit that a guest wants back. */
+export const depositOf = (order: Fields) => ({
+  refund_status: order.yajin_refund_status,
+  apply_time: order.yajin_apply_time,
+  refund_time: order.yajin_refund_time,
+  refund_reason: order.yajin_remark,
+})
+
 /** One night, so many days from now. */
 const nightIn = (days: number) => ({ in_date: dayText(days), leave_date: dayText(days + 1) })
 

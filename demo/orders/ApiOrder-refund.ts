@@ -2,8 +2,7 @@ import { isAsked, memberOf, pageOf, refuse, type Ask } from '../ask'
 import type { Order } from './order'
 import { askRefund, chosenLines, drop, goOn, refundable, refunds, shown } from './refunds'
 import { orders } from './orders'
-
-const couriers = ['青鸟速递', '飞鱼快运', '山河物流']
+import { couriers } from './tracking'
 
 function orderOf(ask: Ask, wanted: unknown): Order {
   return orders.of(ask).find(wanted, '订单不存在')

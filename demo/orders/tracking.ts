@@ -4,6 +4,8 @@ import { merchants } from '../merchants/merchants'
 import { stores } from '../merchants/stores'
 import { secondsOf, timeText } from '../texts'
 
+export const couriers = ['青鸟速递', '飞鱼快运', '山河物流']
+
 /** By freight there is a note in place of a trace. */
 export const freight = '货运托运'
 

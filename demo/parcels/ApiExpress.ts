@@ -3,10 +3,9 @@ import { memberOf, pageOf, refuse, type Ask } from '../ask'
 import { addresses, type Address } from '../addresses/addresses'
 import { ofMember, oneOfMember } from '../records'
 import { timeText } from '../texts'
+import { couriers } from '../orders/tracking'
 
 export { addressadd, del } from '../addresses/ApiAddress'
-
-const couriers = ['青鸟速递', '飞鱼快运', '山河物流']
 
 interface Parcel extends ParcelRecord {
   sta: string

@@ -3,7 +3,7 @@ import type { Member } from '../members'
 import { ofMember } from '../records'
 import { timeText } from '../texts'
 
-export interface Reimbursement extends ReimbursementRecord {
+interface Reimbursement extends ReimbursementRecord {
   id: number
 }
 

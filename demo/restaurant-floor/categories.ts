@@ -3,7 +3,7 @@ import { ofAll } from '../records'
 import { isTheirs, staffOf } from '../staff/staff'
 
 /** Tables of a kind. */
-export interface TableCategory {
+interface TableCategory {
   id: number
   bid: number
   name: string

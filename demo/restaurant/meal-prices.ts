@@ -7,10 +7,14 @@ import { sellerOf } from '../merchants/merchants'
 import { yuan } from '../texts'
 import { dishRow, dishWith, stockOfDish } from './dish'
 import { chosenDish, dishPrice, totalOf, type DishLine } from './dish-carts'
-import { chosenCoupon, paidByPoints, spend, worthOfCoupon, worthOfPoints } from '../checkout/spending'
-
-/** The discount of the member's level in percent. */
-const levelDiscount = 2
+import {
+  chosenCoupon,
+  levelDiscount,
+  paidByPoints,
+  spend,
+  worthOfCoupon,
+  worthOfPoints,
+} from '../checkout/spending'
 
 interface Promotion extends Fields {
   id: number

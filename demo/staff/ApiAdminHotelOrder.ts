@@ -4,6 +4,7 @@ import { heldOrder, type HeldOrder } from '../orders/all-orders'
 import { now, timeText } from '../texts'
 import { buyerOf, ordersFor, ordersOf, step } from './order-answers'
 import { staffOf } from './staff'
+import { depositOf } from '../hotels/stays'
 
 /** The hotel stands over the room. */
 const { list, detail } = ordersOf('hotel', {
@@ -40,14 +41,10 @@ export const confirmleave = step(
 
 /** The deposit of a stay, once its guest has asked for it. Its number is that of the stay. */
 function refundRow({ order, member }: HeldOrder): Fields {
-  const { id, ordernum, hotel, title, pic, yajin_money, yajin_refund_status }: Fields = order
-  const { yajin_apply_time, yajin_refund_time, yajin_remark }: Fields = order
+  const { id, ordernum, hotel, title, pic, yajin_money }: Fields = order
   return {
     ...{ id, ordernum, title: hotel.name, titel: title, pic, yajin_money, ...buyerOf(member) },
-    refund_status: yajin_refund_status,
-    apply_time: yajin_apply_time,
-    refund_time: yajin_refund_time,
-    refund_reason: yajin_remark,
+    ...depositOf(order),
   }
 }
 

@@ -12,7 +12,7 @@ const rights = {
   restaurant: '餐厅',
   workorder: '工单',
 } as const
-export type Right = keyof typeof rights
+type Right = keyof typeof rights
 
 /** The merchant whose staff somebody is, 0 the operator, and their store where they have only one. */
 export interface Workplace {
