@@ -29,8 +29,8 @@ export function useDishCart({ cart, owner, reload, changed }: DishCartOptions) {
   const isOpen = ref(false)
   let working: Promise<void> | undefined
   let onItsWay: CartChange | undefined
-  /** Something didn't get into the cart, and the guest has been told. */
-  let isShort = false
+  /** How often something didn't get into the cart, which the guest is told. */
+  let failures = 0
 
   function add(line: DishLine, num: number) {
     if (!num) return
@@ -41,7 +41,6 @@ export function useDishCart({ cart, owner, reload, changed }: DishCartOptions) {
     )
     if (waiting) waiting.num += num
     else changes.value.push({ line, num, sent: false })
-    isShort = false
     working ??= work().finally(() => (working = undefined))
   }
 
@@ -65,7 +64,7 @@ export function useDishCart({ cart, owner, reload, changed }: DishCartOptions) {
       return changed(answer.addmsg)
     }
     forget(change)
-    isShort = true
+    failures++
     if (answer) return App.error(answer.msg)
     // Nothing more is sent before the guest has seen what became of it.
     changes.value = changes.value.filter(({ sent }) => sent)
@@ -90,10 +89,10 @@ export function useDishCart({ cart, owner, reload, changed }: DishCartOptions) {
     },
     /** Waits until all taps have reached the server. Answers whether the cart is what the guest sees. */
     async settled(): Promise<boolean> {
-      const wasWorking = !!working
+      const before = failures
       await working
       if (changes.value.length) await reload()
-      return !changes.value.length && !(wasWorking && isShort)
+      return !changes.value.length && failures === before
     },
 
     /** One portion less of a dish; where several lines could be meant, the guest chooses in the cart. */
