@@ -1,4 +1,4 @@
-import { cents, t, toNumber, yuan } from '@/app'
+import { t, toNumber, yuan } from '@/app'
 import type { Loose } from '@/records/loose'
 
 /** A sum in yuan, or in what the operator counts commission in. */
@@ -6,12 +6,6 @@ export function inUnit(sum?: Loose): string {
   if (sum === undefined || sum === '') return '—'
   const unit = t('佣金单位')
   return unit === '佣金单位' ? `￥${yuan(sum)}` : `${sum}${unit}`
-}
-
-/** Why this much commission can't be moved into the balance. */
-export function transferFault(money: string, commission: unknown): string {
-  if (!(Number(money) > 0)) return '请输入转入金额'
-  return cents(money) > cents(commission) ? `可转入${t('佣金')}不足` : ''
 }
 
 /** The points that it takes, without what binary fractions add. */
