@@ -115,9 +115,8 @@ export const participants = 'ApiHuodongBaoming/proorderlist'
 export const visionText = 'ApiGlass/set'
 export const removeVision = 'ApiGlass/del'
 
-/** POST: vehicles that are registered for reminders; deletes one. GET and POST: the days of its reminders. */
+/** POST: vehicles that are registered for reminders. GET and POST: the days of the reminders of one. */
 export const vehicles = 'ApiCarManagement/vehicleList'
-export const removeVehicle = 'ApiCarManagement/del'
 export const vehicleDates = 'ApiCarManagement/vehicleSettime'
 /** GET: one notice to the member. */
 export const notice = 'ApiMemberNotice/msgDetails'
