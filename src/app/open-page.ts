@@ -166,7 +166,7 @@ export function createPage(path: string, query: string, row: PageEntry, { goto, 
       loaders.add(step)
       if (page.loads) {
         waiting++
-        start([step])
+        start([step], true)
       }
       return () => loaders.delete(step)
     },
@@ -284,12 +284,14 @@ export function createPage(path: string, query: string, row: PageEntry, { goto, 
     },
   })
 
-  async function start(steps: (() => unknown)[]) {
+  async function start(steps: (() => unknown)[], isLate = false) {
     const load = page.loads
     page.loading = true
     running += steps.length
     try {
-      await Promise.all(asSender({ page, load }, () => steps.map((step) => step())))
+      // A part that comes later is still preparing what its load needs.
+      if (isLate) await Promise.resolve()
+      if (load === page.loads) await Promise.all(asSender({ page, load }, () => steps.map((step) => step())))
     } finally {
       if (load === page.loads && !(running -= steps.length)) page.loading = page.refreshing = false
     }

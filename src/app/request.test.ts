@@ -82,6 +82,17 @@ it('answers nothing for a load that a newer one has replaced', async () => {
   expect(page.loading).toBe(false)
 })
 
+it('loads a part that comes later once it is ready', async () => {
+  const page = topPage()!
+  await page.getdata()
+  const seen: boolean[] = []
+  let isReady = false
+  page.onLoad(() => seen.push(isReady))
+  isReady = true
+  await page.settled()
+  expect(seen).toEqual([true])
+})
+
 it('settles when the network fails, with nothing left loading', async () => {
   const page = topPage()!
   page.onLoad(() => get('ApiIndex/index'))
