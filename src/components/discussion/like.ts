@@ -31,6 +31,11 @@ export function like(page: OpenPage, endpoint: string, record: Likable) {
           record.iszan = same(type, 0) ? 0 : 1
           record.zan = zancount ?? record.zan
         },
+        // A second one would take back a like that has arrived: what the server has shows before.
+        async lost() {
+          await page.getdata()
+          return false
+        },
       },
     )
   return inTurn(page, record, act)
