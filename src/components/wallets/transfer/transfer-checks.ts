@@ -1,4 +1,5 @@
 import { isPhone } from '@/app/checks'
+import type { Fault } from '@/app/faults'
 import { same, toNumber } from '@/app/values'
 
 /** What a member sends to another, as it was typed. */
@@ -19,14 +20,16 @@ interface Sender {
   word: string
 }
 
-type Check = (transfer: Transfer, sender: Sender) => string | false | undefined
+type Check = (transfer: Transfer, sender: Sender) => Fault
 
 const isId = (mid?: string) => Math.floor(Number(mid)) > 0
 
 /** The password is asked for after the amount, or before it. */
 const password: Check = ({ paypwd }) => paypwd === '' && '请输入支付密码'
-const affordable: Check = ({ amount }, { balance, word }) =>
-  Number(amount) > toNumber(balance) && `${word}不足`
+const affordable =
+  (field: string): Check =>
+  ({ amount }, { balance, word }) =>
+    Number(amount) > toNumber(balance) && [`${word}不足`, field]
 
 export const moneyChecks: Check[] = [
   ({ mobile, mid }) =>
@@ -37,7 +40,7 @@ export const moneyChecks: Check[] = [
   ({ mid }, { self }) => same(mid, self) && '不能转账给自己',
   ({ amount }) => !(Number(amount) > 0) && '转账金额必须大于0',
   password,
-  affordable,
+  affordable('金额'),
 ]
 
 export const pointsChecks: Check[] = [
@@ -45,9 +48,8 @@ export const pointsChecks: Check[] = [
   ({ mid }, { self }) => same(mid, self) && '不能转赠给自己',
   password,
   ({ amount }) => !(Number(amount) > 0) && '数量必须大于0',
-  affordable,
+  affordable('数量'),
 ]
 
-export function transferFault(checks: Check[], transfer: Transfer, sender: Sender): string | undefined {
-  return checks.map((check) => check(transfer, sender)).find((fault) => !!fault) || undefined
-}
+export const transferFault = (checks: Check[], transfer: Transfer, sender: Sender): Fault =>
+  checks.map((check) => check(transfer, sender)).find(Boolean)

@@ -1,10 +1,11 @@
 import { expect, it } from 'vitest'
+import type { Fault } from '@/app/faults'
 import { moneyChecks, pointsChecks, transferFault, type Transfer } from './transfer-checks'
 
 const sender = { self: 9, balance: '100.00', word: '余额' }
 const tel = '13800000002'
 
-it.each<[string, Partial<Transfer>, string | undefined]>([
+it.each<[string, Partial<Transfer>, Fault]>([
   ['by phone', { mobile: tel }, undefined],
   ['by phone, nothing typed', { mobile: '' }, '手机号码有误，请重填'],
   ['by id, nothing typed', { mid: '' }, '请输入接收人ID'],
@@ -15,9 +16,9 @@ it.each<[string, Partial<Transfer>, string | undefined]>([
   ['nothing', { mid: '5', amount: '' }, '转账金额必须大于0'],
   ['all there is', { mid: '5', amount: '100' }, undefined],
   ['more than there is, without the password', { mid: '5', amount: '101', paypwd: '' }, '请输入支付密码'],
-  ['more than there is', { mid: '5', amount: '100.01' }, '余额不足'],
+  ['more than there is', { mid: '5', amount: '100.01' }, ['余额不足', '金额']],
 ])('money %s', (_, its, fault) => {
-  expect(transferFault(moneyChecks, { amount: '1', ...its }, sender)).toBe(fault)
+  expect(transferFault(moneyChecks, { amount: '1', ...its }, sender)).toEqual(fault)
 })
 
 it('asks for the password of points before their number', () => {
