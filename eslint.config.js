@@ -48,6 +48,11 @@ const early = {
     'Read once, before the words may have come. Call t in the template, a function or a computed value',
 }
 
+const spread = {
+  selector: 'ObjectExpression > SpreadElement > ObjectExpression',
+  message: 'Its fields can stand in the object itself',
+}
+
 export default ts.config(
   { ignores: ['dist', 'public', '.cache', 'android*', 'ios*', 'phone'] },
   ...ts.configs.recommended,
@@ -66,7 +71,7 @@ export default ts.config(
       'vue/multi-word-component-names': 'off',
       // A prop that is absent is undefined, as its type says.
       'vue/require-default-prop': 'off',
-      'no-restricted-syntax': ['error', ...words, early],
+      'no-restricted-syntax': ['error', ...words, early, spread],
       'vue/no-restricted-syntax': ['error', ...words, ...typed],
     },
   },

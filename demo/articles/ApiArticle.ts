@@ -8,8 +8,12 @@ import { articles, subjects } from './articles'
 const comments = discussion(
   [
     {
-      ...{ about: 1, headimg: '/upload/avatar-5.svg', nickname: '溪边的猫', createtime: '昨天 21:08' },
-      ...{ content: '照着做，第一次泡出了回甘。', zan: 6 },
+      about: 1,
+      headimg: '/upload/avatar-5.svg',
+      nickname: '溪边的猫',
+      createtime: '昨天 21:08',
+      content: '照着做，第一次泡出了回甘。',
+      zan: 6,
     },
   ],
   asText,

@@ -59,7 +59,12 @@ const texts: [cid: number, name: string, subname: string, pic: string, paragraph
 const day = 86_400_000
 
 export const articles: Article[] = texts.map(([cid, name, subname, pic, paragraphs], age) => ({
-  ...{ id: age + 1, cid, name, subname, pic: `/upload/${pic}.svg`, readcount: 1280 - age * 217 },
+  id: age + 1,
+  cid,
+  name,
+  subname,
+  pic: `/upload/${pic}.svg`,
+  readcount: 1280 - age * 217,
   createtime: timeText(new Date(Date.now() - age * 3 * day)).slice(0, 16),
   blocks: pageOfBlocks(
     block(

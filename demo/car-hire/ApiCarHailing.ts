@@ -11,7 +11,14 @@ const terms = '<p>取车或出发前一天可以全额退款。</p><p>当天取�
 function orderOf(car: (typeof cars)[number], num: number, yy_date: string) {
   const { bid, cid, name, pic, sell_price } = carRow(car)
   return {
-    ...{ bid, cid, num, yy_date, proid: car.id, proname: name, propic: pic, product_price: sell_price },
+    bid,
+    cid,
+    num,
+    yy_date,
+    proid: car.id,
+    proname: name,
+    propic: pic,
+    product_price: sell_price,
     totalprice: yuan(Math.round(car.price * 100) * num),
   }
 }
@@ -48,7 +55,8 @@ export function buy(ask: Ask) {
     status: 1,
     product: carRow(car),
     business: sellerOf(car.bid),
-    ...{ contact_require: 1, ...contactOf({ tel }) },
+    contact_require: 1,
+    ...contactOf({ tel }),
     ...(car.kind === 2 && { yy_date: dayText(1) }),
   }
 }

@@ -44,7 +44,9 @@ const cards = ofAll<Card>([
     bgpic: bglist[0],
     weixin: 'zhiqiu-tea',
     email: 'zhiqiu@example.com',
-    ...{ address: '杭州市西湖区溪口茶村 18 号', latitude: 30.2214, longitude: 120.1123 },
+    address: '杭州市西湖区溪口茶村 18 号',
+    latitude: 30.2214,
+    longitude: 120.1123,
     pagecontent: [
       block('text', {
         showcontent: '做茶二十年，只讲听得懂的话。',
@@ -54,7 +56,8 @@ const cards = ofAll<Card>([
         padding_y: 10,
       }),
     ],
-    ...{ readers: [], keepers: [] },
+    readers: [],
+    keepers: [],
   },
 ])
 const kept = ofMember<{ id: number; mpid: number; createtime: number }>()
@@ -77,11 +80,18 @@ export function index(ask: Ask) {
   const info = { ...card, email: undefined, readers: undefined, keepers: undefined, pagecontent: undefined }
   return {
     status: 1,
-    ...{ info, pagecontent, field_list: fields, field_list2: { tel, address } },
-    ...{ mid: member?.id ?? 0, islogin: member ? 1 : 0, viewmymp: !!own && !isOwner, open_haibao: 1 },
+    info,
+    pagecontent,
+    field_list: fields,
+    field_list2: { tel, address },
+    mid: member?.id ?? 0,
+    islogin: member ? 1 : 0,
+    viewmymp: !!own && !isOwner,
+    open_haibao: 1,
     ...(maySee ? { addfields: { email } } : { moreaddfields: true }),
     ...(isOwner && { applyseenum: readers.filter(({ isapply }) => isapply).length }),
-    ...{ bgbtncolor: 1, businessurl: card.id === 1 ? '/pagesExt/business/index?id=1' : '' },
+    bgbtncolor: 1,
+    businessurl: card.id === 1 ? '/pagesExt/business/index?id=1' : '',
   }
 }
 

@@ -98,7 +98,12 @@ export function classRow(one: Class): Fields {
   const { id, bid, name, sellpoint, yuyue_model, leftnum, coach, price, pic, day } = one
   const [inDays = 0, starttime = '', endtime = ''] = day ?? []
   return {
-    ...{ id, bid, name, sellpoint, yuyue_model, leftnum },
+    id,
+    bid,
+    name,
+    sellpoint,
+    yuyue_model,
+    leftnum,
     status: 1,
     pic: `/upload/${pic}`,
     sell_price: price.toFixed(2),
@@ -115,6 +120,9 @@ export const kindsOf = ({ kinds = {} }: Class) =>
   oneDimension(
     '上课方式',
     Object.entries(kinds).map(([name, price], place) => ({
-      ...{ id: place + 1, name, sell_price: price.toFixed(2), stock: 99 },
+      id: place + 1,
+      name,
+      sell_price: price.toFixed(2),
+      stock: 99,
     })),
   )

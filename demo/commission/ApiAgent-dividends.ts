@@ -26,7 +26,10 @@ export const business_teamfenhong = paidFor('山野茶铺分红', 6.4, 2)
 
 export function fhorder(ask: Ask) {
   const rows = teamOrders(memberOf(ask)).map(({ order: { id, ordernum, totalprice, createtime } }) => ({
-    ...{ id, ordernum, totalprice, createtime },
+    id,
+    ordernum,
+    totalprice,
+    createtime,
     commission: (Number(totalprice) * 0.01).toFixed(2),
   }))
   return { status: 1, datalist: pageOf(rows, ask) }
@@ -34,7 +37,9 @@ export function fhorder(ask: Ask) {
 
 export function orderYeji(ask: Ask) {
   const rows = teamOrders(memberOf(ask)).map(({ mate, order: { id, totalprice, createtime } }) => ({
-    ...{ id, createtime, yeji: totalprice },
+    id,
+    createtime,
+    yeji: totalprice,
     remark: `${mate.member.nickname}的订单`,
   }))
   const yeji = rows.reduce((sum, row) => sum + Number(row.yeji), 0).toFixed(2)
@@ -49,7 +54,9 @@ export function baodanfreezelog(ask: Ask) {
 
 export function commissionranking(ask: Ask) {
   const rows = teamOf(ask).map(({ member: { id, nickname, headimg } }, place) => ({
-    ...{ id, nickname, headimg },
+    id,
+    nickname,
+    headimg,
     commission: (1860 / (place + 1)).toFixed(2),
   }))
   return { status: 1, datalist: pageOf(rows, ask) }

@@ -43,8 +43,17 @@ interface Named {
 }
 
 const common = {
-  ...{ type: 1, type_txt: '代金券', minprice: 0, perlimit: 1, stock: 500, score: 0, price: 0 },
-  ...{ starttime: dayText(-20), endtime: dayText(60), yxqdays: 30, getnum: 0 },
+  type: 1,
+  type_txt: '代金券',
+  minprice: 0,
+  perlimit: 1,
+  stock: 500,
+  score: 0,
+  price: 0,
+  starttime: dayText(-20),
+  endtime: dayText(60),
+  yxqdays: 30,
+  getnum: 0,
 }
 
 /** Coupons on offer: of the operator (`bid` 0) and of the merchants. */
@@ -224,8 +233,14 @@ export function couponForStaff(code: string) {
     member,
     bid: coupon.bid,
     record: {
-      ...{ type: coupon.type, type_txt: coupon.type_txt, couponname: coupon.name, money: coupon.money },
-      ...{ minprice: coupon.minprice, limit_count: coupon.limit_count, used_count: uses, limit_perday: 2 },
+      type: coupon.type,
+      type_txt: coupon.type_txt,
+      couponname: coupon.name,
+      money: coupon.money,
+      minprice: coupon.minprice,
+      limit_count: coupon.limit_count,
+      used_count: uses,
+      limit_perday: 2,
       show_addnum: coupon.type === 3 ? 1 : 0,
       status: statusOf(record),
       starttime: timeText(new Date(until.getTime() - coupon.yxqdays * day)).slice(0, 10),
@@ -246,7 +261,10 @@ export const countCardsOf = (member: Member): Fields[] =>
     .of(member)
     .rows.filter(({ coupon }) => coupon.type === 3)
     .map(({ id, coupon, uses = 0, until }) => ({
-      ...{ id, couponname: coupon.name, limit_count: coupon.limit_count, used_count: uses },
+      id,
+      couponname: coupon.name,
+      limit_count: coupon.limit_count,
+      used_count: uses,
       endtime: timeText(until).slice(0, 10),
     }))
 

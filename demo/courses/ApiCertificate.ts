@@ -30,9 +30,18 @@ export const edit: Endpoint = {
     const { certificate_pic, idcard_pic_front, idcard_pic_back } = ask.data
     if (!certificate_pic?.length) refuse('请上传证书图片')
     ownCertificates.of(ask).change(id, {
-      ...{ cname, name, tel, school, educationname, job_name },
-      ...{ certificate_pic, idcard_pic_front, idcard_pic_back },
-      ...{ ischecked: 0, checkstatus: '待审核', check_reason: '' },
+      cname,
+      name,
+      tel,
+      school,
+      educationname,
+      job_name,
+      certificate_pic,
+      idcard_pic_front,
+      idcard_pic_back,
+      ischecked: 0,
+      checkstatus: '待审核',
+      check_reason: '',
     })
     return { status: 1, msg: '提交成功，请等待审核' }
   },

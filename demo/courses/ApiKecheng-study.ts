@@ -21,7 +21,13 @@ export function mldetail(ask: Ask) {
   return {
     status: 1,
     detail: {
-      ...{ id, kcid: course.id, name, kctype, isjinzhi, pic: course.pic, video_duration: length },
+      id,
+      kcid: course.id,
+      name,
+      kctype,
+      isjinzhi,
+      pic: course.pic,
+      video_duration: length,
       ...rulesOf(course, member),
       detail: JSON.stringify(textBlocks(text)),
       voice_url: kctype === 2 ? `/sound/${length}.wav` : '',

@@ -18,8 +18,15 @@ export const { closeOrder, delOrder } = shop.endpoints
 
 /** Who has ordered from the member, as a lecturer. */
 const sold = ['阿青', '小满', '木木'].map((nickname, age) => ({
-  ...{ id: 3 - age, bid: 0, nickname, status: 1, ordernum: `2026120${3 - age}1024`, proid: 2 },
-  ...{ proname: courses[1].name, propic: courses[1].pic, totalprice: '0.00' },
+  id: 3 - age,
+  bid: 0,
+  nickname,
+  status: 1,
+  ordernum: `2026120${3 - age}1024`,
+  proid: 2,
+  proname: courses[1].name,
+  propic: courses[1].pic,
+  totalprice: '0.00',
 }))
 
 export function orderlist(ask: Ask) {

@@ -19,7 +19,9 @@ interface Quiz {
 
 const quizzes: Quiz[] = [
   {
-    ...{ kcid: 1, mlid: 0, name: '泡茶结业测试' },
+    kcid: 1,
+    mlid: 0,
+    name: '泡茶结业测试',
     questions: [
       {
         title: '第一次喝茶，建议从哪一类开始？',
@@ -30,7 +32,9 @@ const quizzes: Quiz[] = [
     ],
   },
   {
-    ...{ kcid: 2, mlid: 21, name: '先清空，再分类' },
+    kcid: 2,
+    mlid: 21,
+    name: '先清空，再分类',
     questions: [{ title: '整理抽屉的第一步是？', options: ['全部拿出来', '买收纳盒'] }],
   },
 ]

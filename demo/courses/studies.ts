@@ -46,7 +46,10 @@ export function entryOf(course: Course, chapter: Chapter, member?: Member): Fiel
   const { id, name, kctype, length = 0, free } = chapter
   const study = member && studyOf(member, chapter)
   return {
-    ...{ id, name, kctype, video_duration: length },
+    id,
+    name,
+    kctype,
+    video_duration: length,
     duration: `${String(Math.floor(length / 60)).padStart(2, '0')}:${String(length % 60).padStart(2, '0')}`,
     ismianfei: free && !hasBought(member, course) ? 1 : 0,
     jindu: study ? progressOf(study, kctype) : '',
@@ -60,7 +63,10 @@ export function entryOf(course: Course, chapter: Chapter, member?: Member): Fiel
 export function rulesOf(course: Course, member?: Member): Fields {
   const { orderlearn = 0, learnhg = 0, isdt = 0, price, chapters } = course
   return {
-    ...{ orderlearn, learnhg, isdt, price },
+    orderlearn,
+    learnhg,
+    isdt,
+    price,
     ispay: hasBought(member, course) ? 1 : 0,
     count: member ? chapters.filter((chapter) => isStudied(member, chapter)).length : 0,
     kccount: chapters.length,

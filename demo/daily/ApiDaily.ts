@@ -17,8 +17,14 @@ const readings = ['慢下来喝一杯茶', '给书桌留一块空白', '走路�
 
 const thoughts = ofAll<Thought & { id: number; reading: number }>([
   {
-    ...{ reading: 3, mid: 0, headimg: '/upload/avatar-2.svg', nickname: '阿青', createtime: '08:12' },
-    ...{ ganwu: '水开的那一会儿，什么都不想。', share_num: 2, star_num: 5 },
+    reading: 3,
+    mid: 0,
+    headimg: '/upload/avatar-2.svg',
+    nickname: '阿青',
+    createtime: '08:12',
+    ganwu: '水开的那一会儿，什么都不想。',
+    share_num: 2,
+    star_num: 5,
   },
 ])
 const own = oneOfMember(() => ({ stars: new Set<number>(), days: new Set<number>() }))

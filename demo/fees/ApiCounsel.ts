@@ -22,7 +22,10 @@ export function index({ data }: Ask) {
   const money = Number(data.money)
   return {
     status: 1,
-    ...{ type_list, province_list, type_id, province_name },
+    type_list,
+    province_list,
+    type_id,
+    province_name,
     yj_name: `${province_name}律师服务收费标准`,
     price: money > 0 ? Math.max(2500, byTiers(money, tiers)).toFixed(2) : '',
     xs_list: [

@@ -43,7 +43,9 @@ export function index({ data }: Ask) {
   const fee = (start: number, tiers: Tier[]) => (money ? start + byTiers(money, tiers) : 0)
   return {
     status: 1,
-    ...{ type_list, type_id, law_name: '诉讼费用交纳办法' },
+    type_list,
+    type_id,
+    law_name: '诉讼费用交纳办法',
     price: (type_id === 2 ? fee(300, divorce) : fee(50, filing)).toFixed(2),
     bq_price: Math.min(5000, fee(30, securing)).toFixed(2),
     zx_price: fee(50, enforcing).toFixed(2),

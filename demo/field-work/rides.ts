@@ -23,8 +23,11 @@ export function rideOf(job: Job, { id, realname, tel, latitude, longitude } = jo
     binfo: from,
     orderinfo: {
       ...orderinfo,
-      ...{ latitude: to.latitude, longitude: to.longitude },
-      ...{ createtime, ordernum, procount: prolist.reduce((sum, { num }) => sum + num, 0) },
+      latitude: to.latitude,
+      longitude: to.longitude,
+      createtime,
+      ordernum,
+      procount: prolist.reduce((sum, { num }) => sum + num, 0),
       ...more,
     },
     prolist,

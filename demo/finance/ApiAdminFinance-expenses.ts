@@ -60,14 +60,20 @@ export function expendDel(ask: Ask) {
 
 const restocks = [
   {
-    ...{ id: 2, device_name: '湖滨店自提柜', device_no: 'ZTG-0001', createtime: `${dayText(-1)} 08:30` },
+    id: 2,
+    device_name: '湖滨店自提柜',
+    device_no: 'ZTG-0001',
+    createtime: `${dayText(-1)} 08:30`,
     goodsdata: [
       { proname: '手冲咖啡豆', ggname: '中度烘焙 250g', add_stock: 12 },
       { proname: '龙井茶礼盒装', ggname: '125g×2', add_stock: 6 },
     ],
   },
   {
-    ...{ id: 1, device_name: '运河店自提柜', device_no: 'ZTG-0002', createtime: `${dayText(-4)} 09:05` },
+    id: 1,
+    device_name: '运河店自提柜',
+    device_no: 'ZTG-0002',
+    createtime: `${dayText(-4)} 09:05`,
     goodsdata: [{ proname: '陶瓷马克杯', ggname: '白色', add_stock: 8 }],
   },
 ].map((row) => ({ ...row, total_stock: row.goodsdata.reduce((sum, { add_stock }) => sum + add_stock, 0) }))

@@ -71,8 +71,12 @@ export const payoutOf = (fund: PurseFund, whose: string, as: string, more: Field
     const { money, paytype } = ask.data
     take(own, fund, Number(money), '提现')
     payouts.add({
-      ...{ bid: own.bid, fund, money: Number(money).toFixed(2), paytype },
-      ...{ status: 0, createtime: timeText() },
+      bid: own.bid,
+      fund,
+      money: Number(money).toFixed(2),
+      paytype,
+      status: 0,
+      createtime: timeText(),
     })
     return { status: 1, msg: '提交成功，请等待打款' }
   },

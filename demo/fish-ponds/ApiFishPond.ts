@@ -11,9 +11,18 @@ type Ticket = DemoPond['guigelist'][number]
 function orderOf({ id, bid, name, pic }: DemoPond, ticket: Ticket, places: DemoPond['basanlist']) {
   const total = yuan(Math.round(Number(ticket.sell_price) * 100) * places.length)
   return {
-    ...{ bid, proid: id, proname: name, propic: pic, ggname: ticket.name, sell_price: ticket.sell_price },
-    ...{ basan: namesOf(places), basan_ids: places.map((one) => one.id).join(), basan_sum: places.length },
-    ...{ num: places.length, product_price: total, totalprice: total },
+    bid,
+    proid: id,
+    proname: name,
+    propic: pic,
+    ggname: ticket.name,
+    sell_price: ticket.sell_price,
+    basan: namesOf(places),
+    basan_ids: places.map((one) => one.id).join(),
+    basan_sum: places.length,
+    num: places.length,
+    product_price: total,
+    totalprice: total,
   }
 }
 
@@ -65,8 +74,15 @@ export function buy(ask: Ask) {
   const { totalprice, product_price } = orderOf(pond, ticket, places)
   return {
     status: 1,
-    ...{ product: pond, guige: ticket, basan_data: places, sum: places.length, product_price, totalprice },
-    ...{ business: sellerOf(pond.bid), contact_require: 1, ...contactOf({ tel }) },
+    product: pond,
+    guige: ticket,
+    basan_data: places,
+    sum: places.length,
+    product_price,
+    totalprice,
+    business: sellerOf(pond.bid),
+    contact_require: 1,
+    ...contactOf({ tel }),
   }
 }
 

@@ -22,28 +22,28 @@ const samples: [cid: number, nickname: string, avatar: number, content: string, 
 
 const posts = ofAll<Post>(
   samples.map(([cid, nickname, avatar, content, pics], age) => ({
-    ...{
-      cid,
-      mid: 0,
-      nickname,
-      headimg: `/upload/avatar-${avatar}.svg`,
-      content,
-      showtime: `${age + 1}小时前`,
-    },
-    ...{
-      pics: pics.map((pic) => `/upload/${pic}.svg`),
-      video: '',
-      zan: 12 - age * 3,
-      readcount: 240 - age * 60,
-    },
+    cid,
+    mid: 0,
+    nickname,
+    headimg: `/upload/avatar-${avatar}.svg`,
+    content,
+    showtime: `${age + 1}小时前`,
+    pics: pics.map((pic) => `/upload/${pic}.svg`),
+    video: '',
+    zan: 12 - age * 3,
+    readcount: 240 - age * 60,
     ...(age === 1 && { isshowphone: 1, name: '阿哲', mobile: '13700000402' }),
   })),
 )
 const comments = discussion(
   [
     {
-      ...{ about: 1, headimg: '/upload/avatar-1.svg', nickname: '晓夏', createtime: '1小时前' },
-      ...{ content: '一百二十毫升的，一个人刚好。', zan: 3 },
+      about: 1,
+      headimg: '/upload/avatar-1.svg',
+      nickname: '晓夏',
+      createtime: '1小时前',
+      content: '一百二十毫升的，一个人刚好。',
+      zan: 3,
     },
   ],
   asText,

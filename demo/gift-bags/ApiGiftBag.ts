@@ -116,7 +116,11 @@ export function detail({ data }: Ask) {
   return {
     status: 1,
     product: {
-      ...{ id, bid, name, shortdesc: sellpoint, sell_price: price.toFixed(2) },
+      id,
+      bid,
+      name,
+      shortdesc: sellpoint,
+      sell_price: price.toFixed(2),
       pic: `/upload/${pic}`,
       pics: [`/upload/${pic}`],
       detail: texts.map((text) => `<p>${text}</p>`).join(''),

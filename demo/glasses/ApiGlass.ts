@@ -11,9 +11,21 @@ const texts: Record<string, string> = {
 
 const records = ofMember<VisionRecord & { id: number }>(() => [
   {
-    ...{ name: '日常佩戴', type: 1, is_ats: 1, check_time: '2026-09-12', nickname: '小满', double_ipd: 0 },
-    ...{ degress_right: '-2.75', degress_left: '-3.00', ats_right: '-0.50', ats_left: '-0.75' },
-    ...{ ats_zright: '175', ats_zleft: '10', ipd: '62.00', correction_right: '1.0', correction_left: '1.0' },
+    name: '日常佩戴',
+    type: 1,
+    is_ats: 1,
+    check_time: '2026-09-12',
+    nickname: '小满',
+    double_ipd: 0,
+    degress_right: '-2.75',
+    degress_left: '-3.00',
+    ats_right: '-0.50',
+    ats_left: '-0.75',
+    ats_zright: '175',
+    ats_zleft: '10',
+    ipd: '62.00',
+    correction_right: '1.0',
+    correction_left: '1.0',
   },
 ])
 

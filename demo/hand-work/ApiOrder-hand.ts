@@ -34,8 +34,17 @@ export const hand: Endpoint = {
     if (!(num > 0 && num <= restOf(order))) refuse('回寄数量不正确')
     const [{ name: proname, pic: propic }] = order.prolist
     records.of(ask).add({
-      ...{ orderid, ordernum: order.ordernum, proname, propic, num: Number(num), status: 0 },
-      ...{ money: (num * fee).toFixed(2), express_com, express_no, remark, createtime: timeText() },
+      orderid,
+      ordernum: order.ordernum,
+      proname,
+      propic,
+      num: Number(num),
+      status: 0,
+      money: (num * fee).toFixed(2),
+      express_com,
+      express_no,
+      remark,
+      createtime: timeText(),
     })
     Object.assign(order, {
       hand_num: (order.hand_num ?? 0) + Number(num),

@@ -60,7 +60,10 @@ export const question: Endpoint = {
     const result = meanings[Math.min(2, Math.floor((score / (questions.length * 3)) * 3))]
     // Sent again after a lost answer, it is the same sheet.
     sheet.record ??= records.of(ask).add({
-      ...{ name, score, result, createtime: timeText() },
+      name,
+      score,
+      result,
+      createtime: timeText(),
       content: '<p>结果仅供参考，不能代替诊断。</p>',
     })
     return { status: 1, id: sheet.record.id }

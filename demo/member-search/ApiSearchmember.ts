@@ -5,7 +5,10 @@ import { members, type Member } from '../members'
 import { timeText } from '../texts'
 
 const shown = ({ id, nickname, headimg, tel }: Member): Fields => ({
-  ...{ id, nickname, headimg, tel },
+  id,
+  nickname,
+  headimg,
+  tel,
   sex: (id % 2) + 1,
   realname: ['周小兰', '林晓夏', '陈一舟'][id % 3],
   createtime: '2026-03-08 10:20:00',

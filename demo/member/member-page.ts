@@ -153,7 +153,11 @@ function headRecords(ask: Ask, earns: boolean, second: boolean): Fields {
       ? { nickname: '阿青', headimg: '/upload/avatar-2.svg', weixin: 'aqing-tea', tel: '13800000001' }
       : '',
     orderinfo: {
-      ...{ count0: count(0), count1: count(1, 8), count2: count(2), count3: 0, count4: 0 },
+      count0: count(0),
+      count1: count(1, 8),
+      count2: count(2),
+      count3: 0,
+      count4: 0,
       ...(earns && {
         transfer_order_parent_check: 1,
         count5: handedTo(member).filter(({ check_status }) => !check_status).length,

@@ -114,7 +114,10 @@ export function askRefund(
   holdUnits(order, prolist, 1)
   order.refundCount = (order.refundCount ?? 0) + 1
   const refund = refunds.of(member).add({
-    ...{ member, order, bid: order.bid, prolist },
+    member,
+    order,
+    bid: order.bid,
+    prolist,
     refund_status: 1,
     refund_money: Number(money).toFixed(2),
     refund_type_label: '仅退款',

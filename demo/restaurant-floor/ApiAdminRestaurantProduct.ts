@@ -50,8 +50,13 @@ export const edit: Endpoint = {
     if (!name) refuse('请输入菜品名称')
     if (!(Number(sell_price) >= 0)) refuse('请输入正确的价格')
     const entered = {
-      ...{ name, cid: category.id, price: Number(sell_price), stock: Number(stock), sellpoint },
-      ...{ pic: fileOf(pic), isOff: Number(status) === 0 },
+      name,
+      cid: category.id,
+      price: Number(sell_price),
+      stock: Number(stock),
+      sellpoint,
+      pic: fileOf(pic),
+      isOff: Number(status) === 0,
     }
     if (Number(id)) Object.assign(dishIn(ask), entered)
     else {

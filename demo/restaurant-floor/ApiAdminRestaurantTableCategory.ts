@@ -17,8 +17,11 @@ export const edit: Endpoint = {
     if (!name) refuse('请输入分类名称')
     const money = (value: unknown) => (Number(value) || 0).toFixed(2)
     const entered = {
-      ...{ name, seat: Number(seat) || 0, status: Number(status) },
-      ...{ booking_fee: money(booking_fee), limit_fee: money(limit_fee) },
+      name,
+      seat: Number(seat) || 0,
+      status: Number(status),
+      booking_fee: money(booking_fee),
+      limit_fee: money(limit_fee),
     }
     if (Number(ask.data.id)) Object.assign(categoryIn(ask), entered)
     else tableCategories.add({ ...entered, bid: restaurantAt(ask) })

@@ -40,7 +40,10 @@ type SchoolPackage = (typeof packages)[number]
 const packageWith = (id: unknown) => oneOf(packages, id, '套餐不存在或已过期')
 
 const itemRow = ({ id, name, pic, price }: Good) => ({
-  ...{ id, name, pic: `/upload/${pic}`, sell_price: price.toFixed(2) },
+  id,
+  name,
+  pic: `/upload/${pic}`,
+  sell_price: price.toFixed(2),
 })
 
 export const index = (ask: Ask) => ({ status: 1, datalist: pageOf(packages, ask) })
@@ -103,8 +106,11 @@ const { endpoints, place } = lineOrders({
         const { goods, sum } = read(thali.id, thali.goods.slice(0, 2).join())
         return {
           ...orderOf(thali, goods),
-          ...{ ...contactOf({ tel }), product_price: yuan(sum), totalprice: yuan(sum) },
-          ...{ area: '浙江省杭州市西湖区', address: '文三路 478 号 3 幢 501' },
+          ...contactOf({ tel }),
+          product_price: yuan(sum),
+          totalprice: yuan(sum),
+          area: '浙江省杭州市西湖区',
+          address: '文三路 478 号 3 幢 501',
           product_thali_student_name: '林小树',
           product_thali_school: '西湖区,文三街小学,三年级,2 班',
           ...state,
@@ -127,9 +133,15 @@ export function createOrder(ask: Ask) {
   if (!product_thali_student_name || !product_thali_school) refuse('请在收货地址中填写学生姓名和学校')
   const payorderid = place(member, {
     ...orderOf(thali, goods),
-    ...{ product_price: yuan(sum), totalprice: yuan(total), freight_price: yuan(total - sum) },
-    ...{ linkman: address.name, tel: address.tel, area: address.area, address: address.address },
-    ...{ product_thali_student_name, product_thali_school },
+    product_price: yuan(sum),
+    totalprice: yuan(total),
+    freight_price: yuan(total - sum),
+    linkman: address.name,
+    tel: address.tel,
+    area: address.area,
+    address: address.address,
+    product_thali_student_name,
+    product_thali_school,
   })
   return { status: 1, payorderid }
 }

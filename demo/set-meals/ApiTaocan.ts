@@ -29,7 +29,9 @@ const { endpoints, place } = lineOrders({
   folder: '/pagesA/taocan',
   samples: ({ tel }) =>
     samples.map((state, place) => ({
-      ...{ bid: meals[1 - place].bid, totalprice: meals[1 - place].price.toFixed(2), ...contactOf({ tel }) },
+      bid: meals[1 - place].bid,
+      totalprice: meals[1 - place].price.toFixed(2),
+      ...contactOf({ tel }),
       ...(!state.freight_type && { area: '浙江省杭州市西湖区', address: '文三路 478 号 3 幢 501' }),
       ...orderOf(meals[1 - place]),
       ...state,
@@ -50,7 +52,10 @@ function read({ data }: Ask) {
     return { good, spec, num, price: Math.round(spec.price * 100), glass_record_id: 0 }
   })
   const guige_data = lines.map(({ good, spec, num }) => ({
-    ...{ pic: `/upload/${good.pic}`, product_name: good.name, name: spec.name || '默认规格', num },
+    pic: `/upload/${good.pic}`,
+    product_name: good.name,
+    name: spec.name || '默认规格',
+    num,
   }))
   return {
     basket: { bid, lines, sum: price * 100 },

@@ -59,7 +59,15 @@ export function mealRow(meal: Meal): Fields {
   const { id, bid, name, sellpoint, price, packages } = meal
   const [pic] = picsOf(meal)
   return {
-    ...{ id, bid, name, sellpoint, pic, pics: picsOf(meal) },
-    ...{ sell_price: price.toFixed(2), perlimit: packages, stock: stockOf(meal), status: 1 },
+    id,
+    bid,
+    name,
+    sellpoint,
+    pic,
+    pics: picsOf(meal),
+    sell_price: price.toFixed(2),
+    perlimit: packages,
+    stock: stockOf(meal),
+    status: 1,
   }
 }

@@ -25,8 +25,11 @@ export const edit: Endpoint = {
     if (!name) refuse('请输入分类名称')
     if (Number(pid) && !above) refuse('上级分类不存在')
     const entered = {
-      ...{ name, pid: Number(pid) || 0, pic: fileOf(pic) },
-      ...{ sort: Number(sort) || 0, isHidden: Number(status) === 0 },
+      name,
+      pid: Number(pid) || 0,
+      pic: fileOf(pic),
+      sort: Number(sort) || 0,
+      isHidden: Number(status) === 0,
     }
     const known = own(ask).find((category) => category.id === Number(id))
     if (Number(id) && !known) refuse('分类不存在')

@@ -15,7 +15,9 @@ export function myupload(ask: Ask) {
   return {
     status: 1,
     datalist: pageOf(found.map(videoRow), ask),
-    ...{ countall: own.length, count0: countOf(0), count1: countOf(1) },
+    countall: own.length,
+    count0: countOf(0),
+    count1: countOf(1),
   }
 }
 

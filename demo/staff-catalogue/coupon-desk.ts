@@ -75,9 +75,20 @@ function read(data: Fields): Entered {
   const numbers = ['money', 'discount', 'limit_count', 'minprice', 'stock', 'perlimit', 'price', 'score']
   const entered = numbers.filter((field) => field in data).map((field) => [field, Number(data[field]) || 0])
   return {
-    ...{ minprice: 0, perlimit: 0, stock: 0, score: 0, price: 0, ...Object.fromEntries(entered) },
-    ...{ name, starttime, endtime, yxqdays: Number(data.yxqdays) || 30, isOff: Number(data.status) === 0 },
-    ...{ products: named(products), services: named(services), categories: named(categories) },
+    minprice: 0,
+    perlimit: 0,
+    stock: 0,
+    score: 0,
+    price: 0,
+    ...Object.fromEntries(entered),
+    name,
+    starttime,
+    endtime,
+    yxqdays: Number(data.yxqdays) || 30,
+    isOff: Number(data.status) === 0,
+    products: named(products),
+    services: named(services),
+    categories: named(categories),
   }
 }
 

@@ -43,7 +43,13 @@ export const confirmleave = step(
 function refundRow({ order, member }: HeldOrder): Fields {
   const { id, ordernum, hotel, title, pic, yajin_money }: Fields = order
   return {
-    ...{ id, ordernum, title: hotel.name, titel: title, pic, yajin_money, ...buyerOf(member) },
+    id,
+    ordernum,
+    title: hotel.name,
+    titel: title,
+    pic,
+    yajin_money,
+    ...buyerOf(member),
     ...depositOf(order),
   }
 }

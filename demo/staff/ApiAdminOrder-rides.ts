@@ -58,7 +58,13 @@ function rideFor({ type, order, member }: HeldOrder): Parameters<typeof openJob>
   const { createtime, paytime, paytype, freight_price, product_price, totalprice } = order
   const told = { paytype, freight_price, product_price, totalprice }
   return {
-    ...{ crew: 'riders', type: `${type}_order`, ordernum, customer: member, from, to, prolist },
+    crew: 'riders',
+    type: `${type}_order`,
+    ordernum,
+    customer: member,
+    from,
+    to,
+    prolist,
     ticheng: 6,
     yujitime: now() + 2400,
     more: { createtime: secondsOf(createtime), paytime: secondsOf(paytime), ...told },

@@ -17,8 +17,12 @@ interface Place {
 
 const places = ofAll<Place>(
   [120, 58, 36, 300].map((money, at) => ({
-    ...{ bid: (at % 3) + 1, money, given: at === 3 ? money : money * 0.1 * at, no: at + 1 },
-    ...{ createtime: timeText(), status: at === 3 ? 1 : 0 },
+    bid: (at % 3) + 1,
+    money,
+    given: at === 3 ? money : money * 0.1 * at,
+    no: at + 1,
+    createtime: timeText(),
+    status: at === 3 ? 1 : 0,
   })),
 )
 
@@ -29,8 +33,16 @@ export function index(ask: Ask) {
     .filter(({ status }) => status === Number(ask.data.status))
     .sort((a, b) => a.no - b.no)
   const datalist = pageOf(found, ask).map(({ id, bid, money, given, no, createtime, status }) => ({
-    ...{ id, status, mid, nickname, tel, ordernum: `PD2026122400${id}`, bname: merchants[bid - 1].name },
-    ...{ money: money.toFixed(2), money_give: given.toFixed(2), createtimeFormat: createtime },
+    id,
+    status,
+    mid,
+    nickname,
+    tel,
+    ordernum: `PD2026122400${id}`,
+    bname: merchants[bid - 1].name,
+    money: money.toFixed(2),
+    money_give: given.toFixed(2),
+    createtimeFormat: createtime,
     ...(status
       ? { statusLabel: '已完成' }
       : { statusLabel: '排队中', queue_no: no, queue_noLabel: `第${no}位`, show_changeno: true }),

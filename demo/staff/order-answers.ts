@@ -8,7 +8,9 @@ import { isTheirs, staffOf, type Workplace } from './staff'
 
 /** Who has bought, as the staff see it. */
 export const buyerOf = ({ id: mid, nickname, headimg, tel }: Member): Fields => ({
-  ...{ mid, nickname, headimg },
+  mid,
+  nickname,
+  headimg,
   member: { nickname, headimg, tel },
 })
 

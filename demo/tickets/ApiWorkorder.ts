@@ -9,7 +9,10 @@ export const index: Endpoint = {
   get(ask) {
     memberOf(ask)
     const data = ticketTypes.rows.map(({ id, name, money, groups }) => ({
-      ...{ id, name, money, payset: money ? 1 : 0 },
+      id,
+      name,
+      money,
+      payset: money ? 1 : 0,
       content: groups.flatMap(({ fields }) => fields),
     }))
     return { status: 1, data }

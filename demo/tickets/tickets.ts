@@ -80,8 +80,16 @@ export const tickets = ofAll<Ticket>()
 export function addTicket(its: Partial<Omit<Ticket, 'id'>>): Ticket {
   const type = ticketTypes.find(its.formid, '工单类型不存在')
   return tickets.add({
-    ...{ formid: type.id, title: type.name, cid: type.cid, status: 0, bid: 0, steps: [] },
-    ...{ createtime: timeText(), money: type.money?.toFixed(2), isrefund: 0, iscomment: 0 },
+    formid: type.id,
+    title: type.name,
+    cid: type.cid,
+    status: 0,
+    bid: 0,
+    steps: [],
+    createtime: timeText(),
+    money: type.money?.toFixed(2),
+    isrefund: 0,
+    iscomment: 0,
     ...its,
   })
 }

@@ -21,7 +21,10 @@ const deskOrders = ofMember<Order>(() =>
     const time = `${dayText(-days)} 15:42:10`
     return {
       ...newOrder({ bid, prolist, totalprice: total.toFixed(2), freight_type: days ? 0 : 1 }),
-      ...{ status, createtime: time, paytime: time, paytype: '余额支付' },
+      status,
+      createtime: time,
+      paytime: time,
+      paytype: '余额支付',
       ...(status === 10 && { refund_status: 1, refund_money: total.toFixed(2) }),
     }
   }),

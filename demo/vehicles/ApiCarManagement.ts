@@ -5,9 +5,16 @@ import { answersOf, ofMember } from '../records'
 
 const vehicles = ofMember<RegisteredVehicle & { id: number }>(() => [
   {
-    ...{ car_num: '浙A8M520', car_type: '纯电轿车', truename: '林晓夏', tel: '13700000123' },
-    ...{ driving_license: '', idcard: '', idcard_back: '' },
-    ...{ baoxian_time: '2027-03-18', nianjian_time: '2028-03-01', baoyang_time: '' },
+    car_num: '浙A8M520',
+    car_type: '纯电轿车',
+    truename: '林晓夏',
+    tel: '13700000123',
+    driving_license: '',
+    idcard: '',
+    idcard_back: '',
+    baoxian_time: '2027-03-18',
+    nianjian_time: '2028-03-01',
+    baoyang_time: '',
   },
 ])
 

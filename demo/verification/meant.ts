@@ -71,7 +71,11 @@ function wholeOrder(type: string, co: string): Meant | undefined {
   const { order, member } = held
   const { bid, mdid } = order
   return {
-    ...{ member, bid, mdid, title: namesOf(held), record: shown(held) },
+    member,
+    bid,
+    mdid,
+    title: namesOf(held),
+    record: shown(held),
     fault: faultOf(order),
     use() {
       order.prolist?.forEach((line: Fields) => (line.hexiao_num = line.num))
@@ -98,7 +102,10 @@ function oneGood(type: string, co: string, count: number): Meant | undefined {
     const { bid, mdid } = order
     const left = ogdata.num - (ogdata.hexiao_num ?? 0)
     return {
-      ...{ member, bid, mdid, title: ogdata.name },
+      member,
+      bid,
+      mdid,
+      title: ogdata.name,
       record: { ...shown(held), ogdata: { hexiao_num: 0, ...ogdata }, hxnum: count },
       fault: faultOf(order) ?? (count > left ? `只剩${left}件可以核销` : undefined),
       use() {
@@ -122,7 +129,10 @@ function freeOrder(co: string): Meant | undefined {
     if (!order) continue
     const { bid, proname: title, num, status } = order
     return {
-      ...{ member, bid, title, record: { title, num } },
+      member,
+      bid,
+      title,
+      record: { title, num },
       fault: status ? '该免单券已使用' : undefined,
       use: () => void (order.status = 1),
     }

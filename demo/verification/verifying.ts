@@ -48,7 +48,12 @@ export function doneBy(by: string, { keyword = '', year = '', month = '' }: Fiel
     .filter((row) => row.by === by && row.member.nickname.includes(keyword))
     .filter((row) => !month || monthOf(row).join() === [year, month].join())
     .map(({ id, member: { headimg, nickname }, title, createtime, remark }) => ({
-      ...{ id, headimg, nickname, title, createtime, remark },
+      id,
+      headimg,
+      nickname,
+      title,
+      createtime,
+      remark,
     }))
 }
 

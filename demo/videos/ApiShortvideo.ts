@@ -11,8 +11,12 @@ import { posterOf } from '../drawings/poster'
 
 const inParts = (content: unknown): CommentPart[] => [{ type: 'text', content: String(content) }]
 const said = (about: number, avatar: number, nickname: string, words: string) => ({
-  ...{ about, headimg: `/upload/avatar-${avatar}.svg`, nickname, createtime: '昨天 20:15' },
-  ...{ content: inParts(words), zan: avatar },
+  about,
+  headimg: `/upload/avatar-${avatar}.svg`,
+  nickname,
+  createtime: '昨天 20:15',
+  content: inParts(words),
+  zan: avatar,
 })
 const comments = discussion(
   [

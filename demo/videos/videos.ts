@@ -71,7 +71,11 @@ const plain = { mid: 0, status: 1 as const, comment: 1 as const, share_num: 3 }
 export const videos = ofAll<Video>(
   samples.map(([name, description, shown, cover, bid, cid, goods], age) => ({
     ...plain,
-    ...{ name, description, bid, cid, goods },
+    name,
+    description,
+    bid,
+    cid,
+    goods,
     src: film(shown),
     coverimg: `/upload/${cover}.svg`,
     view_num: 2860 - age * 173,
@@ -87,13 +91,21 @@ const firstOnes = oneOfMember(({ id: mid }) => {
   const own = { ...plain, mid, bid: 0, cid: 1, description: '', share_num: 0, goods: [] }
   videos.add({
     ...own,
-    ...{ name: '阳台上的第一朵花', src: film('tea'), coverimg: '/upload/plant.svg' },
-    ...{ view_num: 86, zan_num: 9 },
+    name: '阳台上的第一朵花',
+    src: film('tea'),
+    coverimg: '/upload/plant.svg',
+    view_num: 86,
+    zan_num: 9,
   })
   videos.add({
     ...own,
-    ...{ name: '试拍', src: film('camp'), coverimg: '/upload/board.svg', view_num: 0, zan_num: 0 },
-    ...{ status: 2 as const, reason: '画面里看不清内容，请重新拍摄后再发布。' },
+    name: '试拍',
+    src: film('camp'),
+    coverimg: '/upload/board.svg',
+    view_num: 0,
+    zan_num: 0,
+    status: 2 as const,
+    reason: '画面里看不清内容，请重新拍摄后再发布。',
   })
   return true
 })
@@ -111,9 +123,17 @@ export function publish(entered: Fields, own: Pick<Video, 'mid' | 'bid' | 'statu
   const { title, cid, pics, content, video } = entered
   if (!title || !pics || !video) refuse('请填写完整')
   videos.add({
-    ...{ ...own, cid: Number(cid), name: title, description: content },
-    ...{ coverimg: String(pics).split(',')[0], src: video },
-    ...{ comment: 1, view_num: 0, zan_num: 0, share_num: 0, goods: [] },
+    ...own,
+    cid: Number(cid),
+    name: title,
+    description: content,
+    coverimg: String(pics).split(',')[0],
+    src: video,
+    comment: 1,
+    view_num: 0,
+    zan_num: 0,
+    share_num: 0,
+    goods: [],
   })
 }
 
@@ -143,11 +163,17 @@ export function videoRow({ goods, gbid, ...video }: Video) {
     probid: good.bid,
     proname: good.name,
     propic: `/upload/${good.pic}`,
-    ...{ prosell_price: good.price.toFixed(2), prosales: good.sales },
+    prosell_price: good.price.toFixed(2),
+    prosales: good.sales,
   }
   const bag = gbid && {
-    ...{ proid: gbid, protype: 'gift_bag', probid: 0, proname: '乔迁新居礼包', propic: '/upload/lamp.svg' },
-    ...{ prosell_price: '168.00', pronum: 3 },
+    proid: gbid,
+    protype: 'gift_bag',
+    probid: 0,
+    proname: '乔迁新居礼包',
+    propic: '/upload/lamp.svg',
+    prosell_price: '168.00',
+    pronum: 3,
   }
   return { ...video, logo, tel, pronum: goods.length, proid: 0, ...featured, ...bag }
 }

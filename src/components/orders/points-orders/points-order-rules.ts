@@ -37,7 +37,10 @@ const takesBack = (set?: { show_refund?: Loose }) => !same(set?.show_refund, 0)
 
 /** The tabs of the list, without refunds where there are none. */
 export const tabsOf = (answer: { show_refund?: Loose }) => ({
-  ...{ 0: '待付款', 1: '待发货', 2: '待收货', 3: '已完成' },
+  0: '待付款',
+  1: '待发货',
+  2: '待收货',
+  3: '已完成',
   ...(takesBack(answer) && { 10: '退款' }),
 })
 

@@ -17,8 +17,14 @@ it.each([
 ])('an order of kind %s tells %j', (cid, terms) =>
   expect(
     termsOf({
-      ...{ id: 1, bid: 0, ordernum: '', status: 1, cid },
-      ...{ yy_date: '2026-12-30', product_price: '128.00', num: 2 },
+      id: 1,
+      bid: 0,
+      ordernum: '',
+      status: 1,
+      cid,
+      yy_date: '2026-12-30',
+      product_price: '128.00',
+      num: 2,
     }),
   ).toEqual(terms),
 )

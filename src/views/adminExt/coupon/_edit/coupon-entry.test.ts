@@ -4,8 +4,17 @@ import { couponOf, entryOf, faultOf } from './coupon-entry'
 import { kindOf } from './coupon-kinds'
 
 const common = {
-  ...{ id: 7, name: '券', stock: '0', starttime: '2026-05-01 00:00:00', endtime: '2026-05-01', yxqdays: 3 },
-  ...{ products: [{ id: '1', name: '杯子' }], minprice: '0.00', money: '5.00', discount: '85', status: '0' },
+  id: 7,
+  name: '券',
+  stock: '0',
+  starttime: '2026-05-01 00:00:00',
+  endtime: '2026-05-01',
+  yxqdays: 3,
+  products: [{ id: '1', name: '杯子' }],
+  minprice: '0.00',
+  money: '5.00',
+  discount: '85',
+  status: '0',
 }
 
 it.each<[Partial<StaffCoupon>, object | string]>([

@@ -50,8 +50,15 @@ export function couponOf(entry: CouponEntry, named: GoodsField[], kind?: CouponK
   const worth = { money, discount: Math.round(Number(discount) * 10), limit_count }
   const idsOf = (goods: CouponGood[]) => goods.map(({ id, give_num = 1 }) => ({ id, give_num }))
   return {
-    ...{ name, stock, starttime, endtime, yxqdays, status: entry.isOnSale ? 1 : 0 },
-    ...{ perlimit: entry.perlimit || 0, price: entry.price || 0, score: entry.score || 0 },
+    name,
+    stock,
+    starttime,
+    endtime,
+    yxqdays,
+    status: entry.isOnSale ? 1 : 0,
+    perlimit: entry.perlimit || 0,
+    price: entry.price || 0,
+    score: entry.score || 0,
     ...(kind?.worth && { [kind.worth]: worth[kind.worth] }),
     ...(kind?.threshold && { minprice: entry.minprice || 0 }),
     ...Object.fromEntries(named.map((field) => [field, idsOf(entry[field])])),

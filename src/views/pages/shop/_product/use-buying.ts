@@ -17,7 +17,10 @@ export function useBuying(state: ProductState) {
   async function openDialog(btntype: number) {
     const { id: proid } = state.answer!.product
     const record = await openBuydialog(page, {
-      ...{ proid, btntype, wholesale: [4, 6], contact: ask },
+      proid,
+      btntype,
+      wholesale: [4, 6],
+      contact: ask,
       // What was chosen on the page itself, or in the dialog before.
       chosen: state.choice ?? chosen,
       // Who comes back from the checkout may go there again.

@@ -2,7 +2,10 @@ import { expect, it } from 'vitest'
 import { takenOf, tick, tickAll, withTicks, type ChoiceItem } from './item-choice'
 
 const item = (id: number, sell_price: string, its: Partial<ChoiceItem>): ChoiceItem => ({
-  ...{ id, sell_price, pic: '', name: '' },
+  id,
+  sell_price,
+  pic: '',
+  name: '',
   ...its,
 })
 const items = [

@@ -36,17 +36,29 @@ const eyes = ['right', 'left'] as const
 const zero = '0.00'
 
 const empty: VisionEntry = {
-  ...{ name: '', type: '1', is_ats: '0', double_ipd: '0', ipd: '' },
-  ...{
-    degress_right: zero,
-    degress_left: zero,
-    ats_right: zero,
-    ats_left: zero,
-    ats_zright: '',
-    ats_zleft: '',
-  },
-  ...{ add_right: '', add_left: '', ipd_right: '', ipd_left: '', correction_right: '', correction_left: '' },
-  ...{ check_time: '', remark: '', nickname: '', age: '', sex: '', tel: '' },
+  name: '',
+  type: '1',
+  is_ats: '0',
+  double_ipd: '0',
+  ipd: '',
+  degress_right: zero,
+  degress_left: zero,
+  ats_right: zero,
+  ats_left: zero,
+  ats_zright: '',
+  ats_zleft: '',
+  add_right: '',
+  add_left: '',
+  ipd_right: '',
+  ipd_left: '',
+  correction_right: '',
+  correction_left: '',
+  check_time: '',
+  remark: '',
+  nickname: '',
+  age: '',
+  sex: '',
+  tel: '',
 }
 
 /**

@@ -12,9 +12,19 @@ function block(temp: string, params: object, data: unknown = ''): PageBlock {
 
 export const textBlock = (text: string) =>
   block('text', {
-    ...{ content: text, showcontent: text, bgcolor: '#ffffff', fontsize: '14', lineheight: '20' },
-    ...{ letter_spacing: '0', bgpic: '', align: 'left', color: '#000' },
-    ...{ margin_x: '0', margin_y: '0', padding_x: '5', padding_y: '5' },
+    content: text,
+    showcontent: text,
+    bgcolor: '#ffffff',
+    fontsize: '14',
+    lineheight: '20',
+    letter_spacing: '0',
+    bgpic: '',
+    align: 'left',
+    color: '#000',
+    margin_x: '0',
+    margin_y: '0',
+    padding_x: '5',
+    padding_y: '5',
   })
 
 export const pictureBlock = (pictures: string[]) =>

@@ -6,7 +6,15 @@ const home = { ...noPlace, id: 3, name: '林晓夏', latitude: '30.25', longitud
 const point = { ...noPlace, area: '湖滨街道', latitude: 30.2, longitude: 120.2 }
 
 const between = (take: ErrandPlace, send: ErrandPlace, more: Partial<Errand> = {}): Errand => ({
-  ...{ btntype: 1, take, send, time: atOnce, name: '', pic: '', weight: '1', tip_fee: '', remark: '' },
+  btntype: 1,
+  take,
+  send,
+  time: atOnce,
+  name: '',
+  pic: '',
+  weight: '1',
+  tip_fee: '',
+  remark: '',
   ...more,
 })
 
