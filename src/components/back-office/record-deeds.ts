@@ -13,6 +13,9 @@ export const saleTabs = (counts: {
   ['0', `已下架(${toNumber(counts.count0)})`],
 ]
 
+/** A colleague may have changed or deleted it: the list then shows how it stands. */
+const shown = { success: '1', lost: 'again', then: 'reload', refused: 'reload' } as const
+
 /** Puts a record on sale or takes it off. */
 export function saleButton(
   page: OpenPage,
@@ -21,7 +24,7 @@ export function saleButton(
 ): OrderButton {
   const st = same(status, 0) ? 1 : 0
   const text = st ? '上架' : '下架'
-  const options = { confirm: `确定要${text}吗?`, success: '1', lost: 'again', then: 'reload' } as const
+  const options = { ...shown, confirm: `确定要${text}吗?` }
   return { text, look: 'plain', run: () => void page.act(endpoint, { st, id }, options) }
 }
 
@@ -33,13 +36,7 @@ export function removeButton(
   what = '',
   key = 'id',
 ): OrderButton {
-  const options = {
-    confirm: `确定要删除${what}吗?`,
-    waiting: '删除中',
-    success: '1',
-    lost: 'again',
-    then: 'reload',
-  } as const
+  const options = { ...shown, confirm: `确定要删除${what}吗?`, waiting: '删除中' }
   return { text: '删除', look: 'plain', run: () => void page.act(`${module}/del`, { [key]: id }, options) }
 }
 
