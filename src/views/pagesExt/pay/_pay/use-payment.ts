@@ -32,11 +32,13 @@ export function usePayment(cashier: Cashier) {
   const { finish } = useEnding(cashier)
   const { webPage, payOnWebPage } = useWebPayment(cashier, once)
   let paypwd = ''
+  let cancelled: Promise<unknown> | undefined
 
   async function once(step: () => unknown) {
     if (page.acting) return
     page.acting = true
     try {
+      await cancelled
       if (page.loading && !(await App.showLoading(page.settled))) return
       await step()
     } finally {
@@ -45,10 +47,10 @@ export function usePayment(cashier: Cashier) {
   }
 
   const record = () => cashier.record.value!
-  /** Nobody waits for its answer, but the next payment shouldn't overtake it. */
-  async function cancel({ orderid, typeid }: Pick<Attempt, 'orderid' | 'typeid'>) {
+  /** Nobody waits for its answer but the next payment, which shouldn't overtake it. */
+  function cancel({ orderid, typeid }: Pick<Attempt, 'orderid' | 'typeid'>) {
     const second = new Promise((resolve) => setTimeout(resolve, 1000))
-    await Promise.race([App.report('ApiPay/cancelpay', { orderid, typeid }, 'POST'), second])
+    cancelled = Promise.race([App.report('ApiPay/cancelpay', { orderid, typeid }, 'POST'), second])
   }
 
   /** The chosen way, for the pay order or for the deposit that stands for it. */
@@ -133,7 +135,7 @@ export function usePayment(cashier: Cashier) {
     } catch (failure) {
       if (!(failure instanceof NotAvailable)) throw failure
       App.error(failure.message)
-      await cancel(attempt)
+      cancel(attempt)
     }
   }
 
