@@ -52,7 +52,7 @@ export function chooseItem(items: string[], description = ''): Promise<number | 
 
 export function askText(
   title: string,
-  { value = '', placeholder = '', type = 'text' }: TextQuestion,
+  { value = '', placeholder = '', type = 'text', ok = '确定' }: TextQuestion,
   takes: (text: string) => Promise<boolean>,
 ) {
   const text = ref(value)
@@ -81,7 +81,7 @@ export function askText(
     Dialog,
     (done) => ({
       title,
-      confirmButtonText: '确定',
+      confirmButtonText: ok,
       showCancelButton: true,
       async beforeClose(action: string) {
         if (action !== 'confirm') return true

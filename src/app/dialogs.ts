@@ -35,6 +35,8 @@ export interface TextQuestion {
   placeholder?: string
   /** What stands in the field at first. A ref also keeps what was typed when the member gives up. */
   value?: string | Ref<string>
+  /** What the button says. */
+  ok?: string
   /** A `count` has no decimals, an `amount` two at most. */
   type?: 'text' | 'amount' | 'count' | 'tel' | 'password' | 'textarea'
   /** An empty text isn't taken: the placeholder says once more what is wanted. */

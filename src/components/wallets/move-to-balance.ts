@@ -1,12 +1,20 @@
 import { cents, t } from '@/app'
 import { askAmount } from './ask-amount'
 
-/**
- * Asks how much of `what`, of which the member has `owned`, goes into the balance. Where that costs something, `agrees`
- * tells whether the member still means it.
- */
-export function askMove(what: string, owned: unknown, agrees?: (money: string) => Promise<boolean>) {
-  return askAmount(`${what}转${t('余额')}`, async (money) => {
+interface MoveOptions {
+  /** Where it is called otherwise than "佣金转余额". */
+  title?: string
+  /** Where it costs something: whether the member still means it. */
+  agrees?: (money: string) => Promise<boolean>
+}
+
+/** Asks how much of `what`, of which the member has `owned`, goes into the balance. */
+export function askMove(
+  what: string,
+  owned: unknown,
+  { title = `${what}转${t('余额')}`, agrees }: MoveOptions = {},
+) {
+  return askAmount(title, async (money) => {
     return moveFault(money, what, owned) || (!!agrees && !(await agrees(money)))
   })
 }

@@ -6,9 +6,12 @@ import type { OrderDetail } from '@/components/orders/shop-order/order-detail'
 export const bannerTitle = (order: OrderDetail) =>
   same(order.status, 8) ? '订单已到达代收点' : stateTitle(order)
 
-/** What happens next. The time left to pay is the page's own. */
-export const bannerText = (order: OrderDetail) =>
-  nextWords({ ...order, refund_status: toNumber(order.refundingMoneyTotal) > 0 ? 1 : 0 })
+/** What happens next. The time left to pay is the page's own. What isn't given back is still to come. */
+export function bannerText(order: OrderDetail): string {
+  const { refundingMoneyTotal, refundnum, procount } = order
+  const isGivenBack = toNumber(refundingMoneyTotal) > 0 && toNumber(refundnum) >= toNumber(procount)
+  return nextWords({ ...order, refund_status: isGivenBack ? 1 : 0 })
+}
 
 /** How the voucher of an unpaid bank transfer stands. */
 export function transferText({ status, paytypeid, transfer_check }: OrderDetail): string {
