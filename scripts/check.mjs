@@ -33,5 +33,6 @@ export function check() {
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {
   const faults = (await check()).filter(Boolean)
   faults.forEach((fault) => console.log(fault))
+  if (!faults.length) console.log('Types and style are fine')
   process.exit(faults.length ? 1 : 0)
 }

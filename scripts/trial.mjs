@@ -2,7 +2,7 @@
 import { spawnSync } from 'node:child_process'
 
 const links = process.argv.slice(2)
-if (!links.length) {
+if (!links.length || links.some((link) => !link.startsWith('/'))) {
   console.log('npm run trial -- "/pages/shop/product?id=1" [more pages]')
   process.exit(1)
 }

@@ -5,6 +5,7 @@ const ticket = (customer: Customer, name: string) => customer.front.locator('.co
 
 it('coupons are taken in the centre, given to a friend and spent on an order', async () => {
   const customer = await Customer.enter('/pagesExt/coupon/couponlist', { member: true })
+  await customer.next('ApiCoupon/getcoupon', 'lost after arrival')
   await ticket(customer, '新朋友见面礼').getByText('领取').tap()
   await customer.arrives('/pagesExt/coupon/mycoupon')
   await ticket(customer, '新朋友见面礼').waitFor()

@@ -22,8 +22,8 @@ export function addressText({ area = '', address = '' }: { area?: string; addres
 }
 
 /**
- * A time that the server sent, such as an order's: in Unix seconds, or as a text, which stays as it is. "" when there
- * is none.
+ * A time that the server sent, such as an order's: in Unix seconds, which the `pattern` shapes, or as a text, which
+ * stays as it is. "" when there is none.
  */
 export function timeText(time: unknown, pattern?: string): string {
   if (!isSet(time)) return ''

@@ -1,4 +1,4 @@
-import { cashierLink } from '@/app'
+import { App, cashierLink, findOutcome, isRefused } from '@/app'
 import { t } from '@/app/text'
 import type { OpenPage } from '@/app/open-page'
 import { isOn, toNumber } from '@/app/values'
@@ -41,6 +41,15 @@ export function takeCoupon(page: OpenPage, coupon: CouponRecord, then: () => voi
     )
   }
   const cost = costOf(coupon)
-  const exchange = { confirm: `确定要消耗${cost}兑换吗?`, waiting: '兑换中', then }
-  return page.act('ApiCoupon/getcoupon', { id }, cost ? exchange : { waiting: '领取中', then })
+  const words = cost ? { confirm: `确定要消耗${cost}兑换吗?`, waiting: '兑换中' } : { waiting: '领取中' }
+  return page.act('ApiCoupon/getcoupon', { id }, { ...words, then, lost: () => findTaken(coupon) })
 }
+
+/** Whether the member has one more than before; nothing where that isn't told. */
+const findTaken = ({ id, haveget }: CouponRecord) =>
+  findOutcome(async () => {
+    const found = await App.get<{ coupon?: CouponRecord }>('ApiCoupon/coupondetail', { id })
+    const now = found && !isRefused(found) ? found.coupon?.haveget : undefined
+    if (now === undefined || haveget === undefined) return undefined
+    return toNumber(now) > toNumber(haveget) && { status: 1, msg: '已放入您的账户' }
+  })

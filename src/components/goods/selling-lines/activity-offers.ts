@@ -80,4 +80,5 @@ export const activityOffers = {
   },
 } satisfies Partial<Record<LineName, ActivityOffer>>
 
-export type ActivityLine = keyof typeof activityOffers
+/** The lines whose goods the designer can place. */
+export type PlacedLine = keyof typeof activityOffers

@@ -104,7 +104,7 @@ export function goodsOf(line: ActivityLine, order: LineOrderRecord): Partial<Ord
   if (line === 'kanjia') {
     return { ...goods, ggname: filled`原价：￥${sell_price}`, sell_price: product_price, num: 1 }
   }
-  return line === 'tuangou'
+  return activityRules[line].prepaid
     ? { ...goods, usd_sellprice: usd_productprice }
     : { ...goods, ggname, usd_sellprice }
 }
