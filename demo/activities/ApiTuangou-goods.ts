@@ -1,6 +1,6 @@
 import type { Ask } from '../ask'
 import { activityGoods } from './activity-goods'
-import { offeredGood } from './offers'
+import { cut, offeredGood } from './offers'
 import { now } from '../texts'
 
 const goods = activityGoods('tuangou')
@@ -27,10 +27,7 @@ const days = 3 * 24 * 3600
 
 export function product(ask: Ask) {
   const good = offeredGood('tuangou', ask.data.id)
-  const tierlist = tiers.map(([num, rate]) => ({
-    num,
-    price: (Math.ceil(good.price * rate * 10) / 10).toFixed(2),
-  }))
+  const tierlist = tiers.map(([num, rate]) => ({ num, price: cut(good.price, rate).toFixed(2) }))
   return {
     status: 1,
     ...goods.detail(good),

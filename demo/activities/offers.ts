@@ -96,7 +96,7 @@ const rewardOf = (id: number): Fields => ({
 })
 
 /** Yuan, rounded up to tenths. */
-const cut = (price: number, rate: number) => Math.ceil(Number((price * rate * 10).toFixed(6))) / 10
+export const cut = (price: number, rate: number) => Math.ceil(Number((price * rate * 10).toFixed(6))) / 10
 
 /** What one piece costs in the activity, in cents. */
 export function offerPrice(activity: Activity, { price }: Pick<Spec, 'price'>): number {
