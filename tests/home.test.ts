@@ -105,6 +105,11 @@ it('a form on a page is checked, sent and listed', async () => {
   await customer.sees('手机号 必填')
   await customer.fill('方便联系您', '13800000000')
   await customer.tap('周六')
+  const load = await customer.hold('ApiIndex/index')
   await send()
-  await customer.sees('阿青填写了春茶采摘报名')
+  // The newest of all members' records: it may be somebody else's by then.
+  await load()
+  await customer.sees(/填写了春茶采摘报名/)
+  await customer.follow('/pagesA/form/formlog')
+  await customer.sees('姓名：阿青')
 })

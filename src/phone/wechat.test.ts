@@ -54,7 +54,8 @@ describe('an app that says nothing', () => {
       await vi.dynamicImportSettled()
       await vi.advanceTimersByTimeAsync(60_000)
       expect(heard).not.toHaveBeenCalled()
-      document.dispatchEvent(new Event(back))
+      // Whatever else listens on the page wants to know where.
+      document.dispatchEvent(Object.assign(new Event(back), { touches: [{ clientX: 0, clientY: 0 }] }))
       await vi.advanceTimersByTimeAsync(3000)
       expect(heard).toHaveBeenCalledWith(answer)
     }
