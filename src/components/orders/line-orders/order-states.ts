@@ -4,16 +4,25 @@ import type { LineOrderDetail, LineOrderRecord } from '@/records/line-order'
 import { isPickup } from './deeds'
 import type { Fact } from '@/components/orders/order-parts/fact'
 
+// One whose state didn't come isn't waiting for money.
+const words: Record<string, string> = { 0: '待付款', 2: '待收货', 3: '已完成', 4: '已关闭' }
+const titles: Record<string, string> = {
+  0: '等待买家付款',
+  2: '订单已发货',
+  3: '订单已完成',
+  4: '订单已取消',
+}
+
 /** How an order stands, as lists say it. */
 export function stateWord(order: LineOrderRecord): string {
   if (same(order.status, 1)) return isPickup(order) ? '待提货' : '待发货'
-  return { 0: '待付款', 2: '待收货', 3: '已完成', 4: '已关闭' }[toNumber(order.status)] ?? ''
+  return words[String(order.status)] ?? ''
 }
 
 /** The same at the head of the order's page, and what happens next. */
 export function stateTitle({ status, paytypeid, paytype = '' }: LineOrderRecord): string {
   if (same(status, 1)) return same(paytypeid, 4) ? `已选择${paytype}` : '已成功付款'
-  return { 0: '等待买家付款', 2: '订单已发货', 3: '订单已完成', 4: '订单已取消' }[toNumber(status)] ?? ''
+  return titles[String(status)] ?? ''
 }
 
 export function nextWords(order: LineOrderRecord): string {
