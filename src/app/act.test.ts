@@ -1,17 +1,17 @@
 import { nextTick } from 'vue'
 import { beforeEach, expect, it, vi } from 'vitest'
 import { exchange } from '@/phone/http'
-import { tell } from './dialog-controls'
 import { globalData } from './global-data'
 import { goback, openPage } from './navigation'
 import { topPage } from './page-stack'
 
 vi.mock('@/phone/http', () => ({ exchange: vi.fn() }))
+const tell = vi.hoisted(() => vi.fn())
 vi.mock('./dialog-controls', () => ({
   showToast: vi.fn(),
   showLoadingToast: vi.fn(),
   closeToast: vi.fn(),
-  tell: vi.fn(),
+  tell,
 }))
 
 const server = vi.mocked(exchange)
@@ -20,7 +20,7 @@ const settled = () => vi.waitFor(() => expect(topPage()!.acting).toBe(false))
 
 beforeEach(() => {
   server.mockReset().mockResolvedValue('{"status":1}')
-  vi.mocked(tell).mockClear()
+  tell.mockClear()
   Object.assign(globalData, { baseurl: 'https://shop.test/?s=/', isinit: true })
   openPage('/pages/shop/cart', 'reLaunch')
 })

@@ -1,7 +1,6 @@
 import { nextTick } from 'vue'
 import { beforeEach, expect, it, vi } from 'vitest'
 import { exchange } from '@/phone/http'
-import { tell } from './dialog-controls'
 import { globalData } from './global-data'
 import { obey } from './control-statuses'
 import { goback, goto, openPage } from './navigation'
@@ -10,7 +9,8 @@ import { get, post, send, steerBy } from './request'
 
 vi.mock('@/phone/http', () => ({ exchange: vi.fn() }))
 vi.mock('@/phone/socket', () => ({ connect: () => ({ send: () => true, close() {} }) }))
-vi.mock('./dialog-controls', () => ({ showToast: vi.fn(), closeToast: vi.fn(), tell: vi.fn() }))
+const tell = vi.hoisted(() => vi.fn())
+vi.mock('./dialog-controls', () => ({ showToast: vi.fn(), closeToast: vi.fn(), tell }))
 
 const server = vi.mocked(exchange)
 const answers = (...records: object[]) =>

@@ -1,10 +1,10 @@
-import { registerPlugin } from '@capacitor/core'
 import { expect, it, vi } from 'vitest'
 import { platform } from './device'
 import { exchange, sendFile } from './http'
 
 vi.mock('./device', () => ({ platform: vi.fn(() => 'web') }))
-vi.mock('@capacitor/core', () => ({ registerPlugin: vi.fn() }))
+const registerPlugin = vi.hoisted(() => vi.fn())
+vi.mock('@capacitor/core', () => ({ registerPlugin }))
 
 it('waits a minute at most, also where a request cannot be aborted', async () => {
   vi.useFakeTimers()
@@ -26,7 +26,7 @@ it('counts an answer that tells a fault as lost', async () => {
 it('hands a long film to the phone in pieces, as the field of a form', async () => {
   const sent: string[] = []
   vi.mocked(platform).mockReturnValue('android')
-  vi.mocked(registerPlugin).mockReturnValue({
+  registerPlugin.mockReturnValue({
     add: async ({ piece }: { piece: string }) => void sent.push(atob(piece)),
     send: async () => ({ status: 200, text: '{"status":1}' }),
   })

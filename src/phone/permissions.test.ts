@@ -1,32 +1,30 @@
-import { Geolocation } from '@capacitor/geolocation'
 import { expect, it, vi } from 'vitest'
 import { guardOf } from './permissions'
 import { currentPosition } from './position'
 
 vi.mock('./device', () => ({ platform: () => 'android' }))
-vi.mock('@capacitor/geolocation', () => ({
-  Geolocation: { checkPermissions: vi.fn(), getCurrentPosition: vi.fn() },
-}))
+const phone = vi.hoisted(() => ({ checkPermissions: vi.fn(), getCurrentPosition: vi.fn() }))
+vi.mock('@capacitor/geolocation', () => ({ Geolocation: phone }))
 
 it.each([
   ['prompt-with-rationale', 'granted', 'granted'],
   ['denied', 'denied', 'refused for good'],
   ['prompt', 'prompt', 'undetermined'],
 ] as const)('the exact place %s, the approximate one %s: %s', async (location, coarseLocation, state) => {
-  vi.mocked(Geolocation.checkPermissions).mockResolvedValue({ location, coarseLocation })
+  phone.checkPermissions.mockResolvedValue({ location, coarseLocation })
   expect(await guardOf('ACCESS_FINE_LOCATION').state()).toBe(state)
 })
 
 it('looks no closer than the member allows, and tells when location is switched off', async () => {
   const coords = { latitude: 0, longitude: 0 } as GeolocationCoordinates
-  vi.mocked(Geolocation.checkPermissions).mockResolvedValue({ location: 'prompt', coarseLocation: 'granted' })
-  vi.mocked(Geolocation.getCurrentPosition).mockResolvedValue({ timestamp: 0, coords } as never)
+  phone.checkPermissions.mockResolvedValue({ location: 'prompt', coarseLocation: 'granted' })
+  phone.getCurrentPosition.mockResolvedValue({ timestamp: 0, coords })
   await currentPosition()
-  expect(Geolocation.getCurrentPosition).toHaveBeenCalledWith(
+  expect(phone.getCurrentPosition).toHaveBeenCalledWith(
     expect.objectContaining({ enableHighAccuracy: false }),
   )
 
-  vi.mocked(Geolocation.checkPermissions).mockRejectedValue({ code: 'OS-PLUG-GLOC-0007' })
+  phone.checkPermissions.mockRejectedValue({ code: 'OS-PLUG-GLOC-0007' })
   expect(await guardOf('ACCESS_FINE_LOCATION').state()).toBe('granted')
   await expect(currentPosition()).rejects.toMatchObject({ reason: 'off' })
 })
