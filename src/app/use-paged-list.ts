@@ -8,7 +8,10 @@ import { toList } from './values'
 
 interface PagedListOptions<Row, T> {
   method?: 'GET' | 'POST'
-  /** Keys sent beside `pagenum`, the tab and the keyword; `keyword: ''` sends one also while nothing is searched. False asks for rows that follow those which stand there. */
+  /**
+   * Keys sent beside `pagenum`, the tab and the keyword; `keyword: ''` sends one also while nothing is searched. False
+   * asks for rows that follow those which stand there.
+   */
   keys?: (isAnew: boolean) => object
   /** Where the rows stand in the answer: 'datalist' unless said, also 'data' or 'data.list'. */
   rows?: string
