@@ -21,7 +21,7 @@ it('changes quantities, says why not, and ends with what a hurried finger sees',
   for (let tap = 0; tap < 4; tap++) await bowls.getByLabel('增加').tap()
   await customer.sees('结算(8)')
   await expect.poll(() => customer.countOf('ApiShop/cartChangenum')).toBe(2)
-  expect(customer.asked.at(-1)?.data.num).toBe(7)
+  expect(customer.sent('ApiShop/cartChangenum')?.num).toBe(7)
 
   await customer.next('ApiShop/cartChangenum', 'refused')
   await bowls.getByLabel('增加').tap()

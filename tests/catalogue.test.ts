@@ -98,11 +98,13 @@ describe('the classify pages', () => {
     ['/pagesB/shop/categorypage?id=1&cid=2', { cid: '2', pageid: '1' }, '全部', { cid: 0, pageid: '1' }],
   ])('%s lists %j and with %s %j', async (link, first, entry, then) => {
     const customer = await Customer.enter(link)
-    const lists = () => customer.asked.filter(({ endpoint }) => endpoint === 'ApiShop/getprolist')
+    const lists = () =>
+      customer.asked.filter(({ endpoint }) => endpoint === 'ApiShop/getprolist').map(({ data }) => data)
     await customer.sees('没有更多商品了')
-    expect(lists()[0].data).toMatchObject(first)
+    expect(lists()[0]).toMatchObject(first)
     await customer.front.getByRole('button', { name: entry, exact: true }).last().tap()
-    await expect.poll(() => lists().at(-1)!.data).toMatchObject({ ...then, pagenum: 1 })
+    // The next page may be on its way too.
+    await expect.poll(lists).toContainEqual(expect.objectContaining({ ...then, pagenum: 1 }))
   })
   it('put a product into the cart, also after a list got lost on its way', async () => {
     const customer = await Customer.enter('/pages/shop/classify', { member: true })

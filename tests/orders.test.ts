@@ -51,7 +51,7 @@ it('shows the code of some units, and takes the store’s password', async () =>
   await card.getByText('核销码').first().tap()
   await customer.screen.getByRole('button', { name: '2', exact: true }).tap()
   await customer.sees('请出示核销码给核销员进行核销')
-  expect(customer.asked.at(-1)!.data).toMatchObject({ hxnum: '2' })
+  expect(customer.asked.findLast(({ data }) => 'hxnum' in data)?.data.hxnum).toBe('2')
   await customer.back()
   await card.getByText('详情').tap()
   await customer.front.getByText('核销码').last().tap()

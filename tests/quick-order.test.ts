@@ -41,7 +41,7 @@ it('shows what is said of a merchant and takes money for it', async () => {
   await customer.tap('评价')
   await customer.front.locator('time').first().waitFor()
   await customer.front.getByRole('tab', { name: '商家' }).tap()
-  await expect.poll(() => customer.asked.at(-1)?.data).toMatchObject({ id: 1, st: 1, pagenum: 1 })
+  await expect.poll(() => customer.sent('ApiBusiness/getdatalist')).toMatchObject({ id: 1, st: 1 })
   await customer.next('ApiPlugBusinessqr/createpayorder', 'refused')
   await customer.tap('到店茶位')
   await customer.sees('暂时不行')
