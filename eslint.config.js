@@ -48,6 +48,7 @@ const early = {
     'Read once, before the words may have come. Call t in the template, a function or a computed value',
 }
 
+/** It would only keep lines short. */
 const spread = {
   selector: 'ObjectExpression > SpreadElement > ObjectExpression',
   message: 'Its fields can stand in the object itself',

@@ -1,7 +1,7 @@
 import { alert, confirm, error, showLoading, success } from './dialogs'
 import { forgetAttempt, keepAttempt, openAttempt, timeToFinish } from './open-attempt'
 import type { OpenPage } from './open-page'
-import { isRefused } from './refusal'
+import { isRefused, type Success } from './refusal'
 import { lostWords, send, type Answer } from './request'
 
 export interface ActOptions<T = object> {
@@ -11,8 +11,8 @@ export interface ActOptions<T = object> {
   confirm?: string | (() => Promise<boolean>)
   /** Shown while the answer is awaited; false for what is done in an instant. */
   waiting?: string | false
-  /** By default every status but 0 is a success; '1' takes that one alone. A function finds another sign of one. */
-  success?: '1' | ((answer: Answer<T>) => boolean)
+  /** By default every status but 0 is a success. */
+  success?: Success<Answer<T>>
   /** How a refusal is told: a toast, or an alert that must be confirmed. */
   refusal?: 'toast' | 'alert'
   /** What a success says, in place of the answer's own words. */
@@ -66,8 +66,7 @@ export async function act<T extends object>(
     if (!answer) return undefined
     const isRepeated = unsure.get(page) === endpoint
     unsure.delete(page)
-    const { success: sign } = options
-    if (typeof sign === 'function' ? isRefused(answer) && !sign(answer) : isRefused(answer, sign)) {
+    if (isRefused(answer, options.success)) {
       if (isRepeated) return void (await tellLost(page, `${answer.msg || '操作失败'}。上一次没有收到结果，`))
       if (options.refusal === 'alert') await alert(answer.msg)
       else error(answer.msg)
