@@ -3,8 +3,7 @@ import type { Fault } from '@/app/faults'
 import { isOn, toList } from '@/app/values'
 import type { FormField, FormValue, FormValues } from '@/records/form'
 
-/** How a field is entered; kinds without a row here are not drawn. */
-export const controls: Record<string, string> = {
+const known = {
   input: 'text',
   realname: 'text',
   usercard: 'text',
@@ -21,6 +20,10 @@ export const controls: Record<string, string> = {
   upload_pics: 'pictures',
   switch: 'switch',
 }
+/** The kinds of fields that can be entered. */
+export type FieldKind = keyof typeof known
+/** How a field is entered. The server may send further kinds, which are not drawn. */
+export const controls: Record<string, string | undefined> = known
 
 /** The choices, or the earliest and latest. */
 export function optionsOf({ val2 }: FormField): string[] {
