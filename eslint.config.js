@@ -48,6 +48,35 @@ const early = {
     'Read once, before the words may have come. Call t in the template, a function or a computed value',
 }
 
+/** A money sign is followed by an amount as it is shown, never by one as it came or as it is sent. */
+const shownAmounts = {
+  create(context) {
+    const check = (expression, sign) => {
+      if (/￥\s*$/.test(sign) && expression?.callee?.name !== 'yuan')
+        context.report({ node: expression, message: 'After a money sign stands yuan(…)' })
+    }
+    const scripts = {
+      TemplateLiteral: ({ quasis, expressions }) =>
+        expressions.forEach((expression, place) => check(expression, quasis[place].value.raw)),
+      'BinaryExpression[operator="+"]': ({ left, right }) => check(right, left.value),
+      // A sign that waits in a table for its amount.
+      'Literal[value=/.￥$/]': (node) => check(node, node.value),
+    }
+    let sign
+    const templates = {
+      VText: ({ value }) => (sign = value.trim() ? value : sign),
+      // Such as a field for an amount.
+      'VElement[children.length=0]': () => (sign = ''),
+      'VElement > VExpressionContainer'({ expression }) {
+        check(expression, sign)
+        sign = ''
+      },
+    }
+    const { defineTemplateBodyVisitor: both } = context.sourceCode.parserServices
+    return both ? both({ ...scripts, ...templates }, scripts) : scripts
+  },
+}
+
 /** It would only keep lines short. */
 const spread = {
   selector: 'ObjectExpression > SpreadElement > ObjectExpression',
@@ -59,6 +88,12 @@ export default ts.config(
   ...ts.configs.recommended,
   ...vue.configs['flat/recommended'],
   { files: ['**/*.vue'], languageOptions: { parserOptions: { parser: ts.parser } } },
+  {
+    files: ['src/**'],
+    ignores: ['**/*.test.ts'],
+    plugins: { app: { rules: { 'shown-amounts': shownAmounts } } },
+    rules: { 'app/shown-amounts': 'error' },
+  },
   {
     rules: {
       // The compiler knows the names better than the linter does.

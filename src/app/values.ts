@@ -1,3 +1,5 @@
+import { unknownAmount } from './money'
+
 /**
  * The server sends flags, ids and amounts as numbers or as texts, and an empty list as "", [] or {}.
  * Read its values through these, not with `===`.
@@ -28,9 +30,14 @@ export function toList<T>(value: T[] | Record<string, T> | '' | null | undefined
   return value && typeof value === 'object' ? Object.values(value).filter((row) => row != null) : []
 }
 
-/** A text around values of the server, such as filled`满${minprice}减${money}`; "" when one of them is missing. */
+/**
+ * A text around values of the server, such as filled`满${minprice}减${money}` or filled`￥${yuan(money)}`; "" when one
+ * of them is missing.
+ */
 export function filled(text: TemplateStringsArray, ...values: unknown[]): string {
-  return values.some((value) => value == null || value === '') ? '' : String.raw({ raw: text }, ...values)
+  return values.some((value) => value == null || value === '' || value === unknownAmount)
+    ? ''
+    : String.raw({ raw: text }, ...values)
 }
 
 /**

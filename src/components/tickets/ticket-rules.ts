@@ -1,4 +1,5 @@
 import { timeText } from '@/app/text'
+import { yuan } from '@/app/money'
 import { filled, isOn, isSet, same, toNumber } from '@/app/values'
 import type { FormField } from '@/records/form'
 import type { TicketAnswer, TicketRecord } from '@/records/ticket'
@@ -51,7 +52,7 @@ export function factsOf({ detail, form }: TicketAnswer<unknown>): [label: string
   ]
   if (isOn(form?.payset))
     facts.push(
-      ['付款金额', filled`￥${detail.money}`, red],
+      ['付款金额', filled`￥${yuan(detail.money)}`, red],
       ['付款方式', detail.paytype ?? ''],
       ['付款状态', ...payment],
       ['付款时间', isPaid ? timeText(detail.paytime) : ''],

@@ -1,9 +1,10 @@
+import { yuan } from '@/app/money'
 import { filled, same, toNumber } from '@/app/values'
 import type { CouponRecord } from '@/records/coupon'
 
 /** What a coupon is worth, in large type. */
 export function worthOf({ type, money, discount, limit_count, type_txt = '' }: CouponRecord): string {
-  if (same(type, 1) || same(type, 5)) return `￥${toNumber(money)}`
+  if (same(type, 1) || same(type, 5)) return `￥${yuan(money)}`
   if (same(type, 10)) return `${toNumber(discount) / 10}折`
   if (same(type, 3)) return filled`${limit_count}次`
   return type_txt

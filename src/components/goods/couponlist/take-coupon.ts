@@ -1,4 +1,4 @@
-import { App, cashierLink, findOutcome, isRefused } from '@/app'
+import { App, cashierLink, findOutcome, isRefused, yuan } from '@/app'
 import { t } from '@/app/text'
 import type { OpenPage } from '@/app/open-page'
 import { isOn, toNumber } from '@/app/values'
@@ -22,7 +22,7 @@ export function whyNot({ perlimit, haveget, stock }: CouponRecord): string | und
 /** What a coupon takes from the member, in words; nothing where it is free. */
 export function costOf(coupon: CouponRecord): string | undefined {
   const { use_tongzheng, tongzheng, price, score } = coupon
-  if (wayToTake(coupon) === '购买') return `￥${toNumber(price)}`
+  if (wayToTake(coupon) === '购买') return `￥${yuan(price)}`
   const [count, word] = isOn(use_tongzheng) ? [tongzheng, t('通证')] : [score, t('积分')]
   return toNumber(count) > 0 ? `${toNumber(count)}${word}` : undefined
 }

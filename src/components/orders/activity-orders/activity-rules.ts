@@ -1,3 +1,4 @@
+import { yuan } from '@/app/money'
 import { filled, isOn, isSet, same, toNumber } from '@/app/values'
 import { linkOf, type ActivityLine } from '@/components/goods/selling-lines/lines'
 import { isAt, isPickup, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
@@ -102,7 +103,7 @@ export function goodsOf(line: ActivityLine, order: LineOrderRecord): Partial<Ord
   const goods = productLine(order)
   const { ggname, sell_price, product_price, usd_productprice, usd_sellprice } = order
   if (line === 'kanjia') {
-    return { ...goods, ggname: filled`原价：￥${sell_price}`, sell_price: product_price, num: 1 }
+    return { ...goods, ggname: filled`原价：￥${yuan(sell_price)}`, sell_price: product_price, num: 1 }
   }
   return activityRules[line].prepaid
     ? { ...goods, usd_sellprice: usd_productprice }

@@ -127,11 +127,11 @@ export function amountsOf(order: Booking): Fact[] {
     toNumber(amount) > 0 && `￥${yuan(amount)} ${isOn(paid) ? '已支付' : '待支付'}`
   const less = (amount: unknown) => toNumber(amount) > 0 && `-￥${yuan(amount)}`
   const rows: [label: string, value: unknown][] = [
-    ['服务价格', filled`￥${order.product_price}`],
+    ['服务价格', filled`￥${yuan(order.product_price)}`],
     [`${t('会员')}折扣`, less(order.leveldk_money)],
     [`${t('优惠券')}抵扣`, less(order.coupon_money)],
     [`${t('积分')}抵扣`, less(order.scoredk_money)],
-    [isAt(order, 0, 4) && !order.paytime ? '应付款' : '实付款', filled`￥${order.totalprice}`],
+    [isAt(order, 0, 4) && !order.paytime ? '应付款' : '实付款', filled`￥${yuan(order.totalprice)}`],
     ['尾款', later(order.balance_price, order.balance_pay_status)],
     ['补差价', later(order.addmoney, order.addmoneyStatus)],
     ['退款', refundWords(order)],

@@ -1,4 +1,5 @@
 import { t, timeText } from '@/app/text'
+import { yuan } from '@/app/money'
 import { filled, isOn, isSet, toNumber } from '@/app/values'
 import type { LineOrderAnswer, LineOrderDetail } from '@/records/line-order'
 import { isAt, isPickup } from './deeds'
@@ -16,7 +17,7 @@ interface Reckoned {
 
 /** An amount with its dollars before it, where both are shown. */
 export function amountText(amount: unknown, dollars?: unknown): string {
-  return (toNumber(dollars) > 0 ? `$${dollars} ` : '') + filled`￥${amount}`
+  return (toNumber(dollars) > 0 ? `$${dollars} ` : '') + filled`￥${yuan(amount)}`
 }
 
 const states = ['未付款', '', '已发货', '已收货', '已关闭']
@@ -34,16 +35,16 @@ export function orderAmounts(
   const paidState = cashOnDelivery ? '已付款' : isFetched ? '待提货' : '待发货'
   const rows: [label: string, value: unknown, shown?: boolean][] = [
     ['商品金额', amountText(order.product_price, prepaid && dollars(order.usd_productprice))],
-    ['团长优惠', `-￥${order.leader_money}`, has(order.leader_money)],
-    [`${t('会员')}折扣`, `-￥${order.leveldk_money}`, has(order.leveldk_money)],
-    ['满减活动', `-￥${order.manjian_money}`, detailed && has(order.manjian_money)],
+    ['团长优惠', `-￥${yuan(order.leader_money)}`, has(order.leader_money)],
+    [`${t('会员')}折扣`, `-￥${yuan(order.leveldk_money)}`, has(order.leveldk_money)],
+    ['满减活动', `-￥${yuan(order.manjian_money)}`, detailed && has(order.manjian_money)],
     ['配送方式', order.freight_text],
-    [isFetched ? '服务费' : '运费', `+￥${order.freight_price}`, has(order.freight_price)],
+    [isFetched ? '服务费' : '运费', `+￥${yuan(order.freight_price)}`, has(order.freight_price)],
     [`${isFetched ? '提货' : '配送'}时间`, order.freight_time],
-    [`${t('优惠券')}抵扣`, `-￥${order.coupon_money}`, has(order.coupon_money)],
-    [`${t('积分')}抵扣`, `-￥${order.scoredk_money}`, has(order.scoredk_money)],
+    [`${t('优惠券')}抵扣`, `-￥${yuan(order.coupon_money)}`, has(order.coupon_money)],
+    [`${t('积分')}抵扣`, `-￥${yuan(order.scoredk_money)}`, has(order.scoredk_money)],
     [prepaid ? '预付款' : '实付款', amountText(order.totalprice, dollars(order.usd_totalprice))],
-    ['已退款', `￥${order.tuimoney}`, prepaid && has(order.tuimoney)],
+    ['已退款', `￥${yuan(order.tuimoney)}`, prepaid && has(order.tuimoney)],
     ['实付金额', amountText(order.real_price, dollars(order.usd_real_price)), prepaid && has(order.tuimoney)],
     ['订单状态', isAt(order, 1) ? paidState : states[toNumber(order.status)]],
     ['退款状态', refundStatus(order)],

@@ -53,11 +53,11 @@ export function refundWords(order: Pick<LineOrderRecord, 'refund_status' | 'refu
 /** The same among the amounts of an order: "审核中,￥5.00". */
 export function refundStatus(order: Pick<LineOrderRecord, 'refund_status' | 'refund_money'>): string {
   const word = ['', '审核中', '已退款', '已驳回'][toNumber(order.refund_status)]
-  return word && toNumber(order.refund_money) > 0 ? `${word},￥${order.refund_money}` : (word ?? '')
+  return word && toNumber(order.refund_money) > 0 ? `${word},￥${yuan(order.refund_money)}` : (word ?? '')
 }
 
 /** What was paid for an order, and what comes back. */
 export const paidRows = (order: LineOrderDetail): Fact[] => [
-  ['实付金额', filled`￥${order.totalprice}`],
+  ['实付金额', filled`￥${yuan(order.totalprice)}`],
   ['退款', refundWords(order)],
 ]

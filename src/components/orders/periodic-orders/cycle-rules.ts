@@ -1,4 +1,5 @@
 import { t } from '@/app/text'
+import { yuan } from '@/app/money'
 import { filled, isOn, toNumber } from '@/app/values'
 import { isAt, isPickup, isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
 import type { Fact } from '@/components/orders/order-parts/fact'
@@ -53,14 +54,14 @@ export const detailDeeds = deedsOf
 
 /** What the order costs, line by line as the server says it. */
 export function amountsOf(order: CycleOrder): Fact[] {
-  const some = (sign: string, amount: unknown) => toNumber(amount) > 0 && `${sign}￥${amount}`
+  const some = (sign: string, amount: unknown) => toNumber(amount) > 0 && `${sign}￥${yuan(amount)}`
   return [
-    ['商品金额', filled`￥${order.product_price}`],
+    ['商品金额', filled`￥${yuan(order.product_price)}`],
     [`${t('会员')}折扣`, some('-', order.leveldk_money)],
     ['配送方式', order.freight_text],
     [isPickup(order) ? '服务费' : '运费', some('+', order.freight_price)],
     [`${t('优惠券')}抵扣`, some('-', order.coupon_money)],
-    [isAt(order, 0, 4) ? '应付款' : '实付款', filled`￥${order.totalprice}`],
+    [isAt(order, 0, 4) ? '应付款' : '实付款', filled`￥${yuan(order.totalprice)}`],
     ['退款', refundWords(order)],
     ['审核备注', order.refund_checkremark],
   ]

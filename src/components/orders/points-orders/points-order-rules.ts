@@ -1,3 +1,4 @@
+import { yuan } from '@/app/money'
 import { isSet, same, toList, toNumber } from '@/app/values'
 import { paidWords } from '@/components/goods/points-shop/points-price'
 import { isAt, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
@@ -93,7 +94,7 @@ export function amountsOf(order: PointsOrderDetail): Fact[] {
   const isPickup = same(order.freight_type, 1)
   const rows: [label: string, value: unknown, shown?: boolean][] = [
     ['商品金额', paidWords(totalmoney, totalscore)],
-    [isPickup ? '服务费' : '运费', `+￥${order.freight_price}`, toNumber(order.freight_price) > 0],
+    [isPickup ? '服务费' : '运费', `+￥${yuan(order.freight_price)}`, toNumber(order.freight_price) > 0],
     ['配送方式', order.freight_text],
     [`${isPickup ? '提货' : '配送'}时间`, order.freight_time],
     ['实付款', paidWords(totalprice, totalscore)],

@@ -28,6 +28,6 @@ it('lists the amounts that there are, with their signs', () => {
     '余额已付 -￥20.00',
     '支付宝已付 -￥65.00',
     '订单状态 已发货',
-    '已退款 ￥3',
+    '已退款 ￥3.00',
   ])
 })

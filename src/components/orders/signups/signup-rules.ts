@@ -1,4 +1,5 @@
 import { t } from '@/app/text'
+import { yuan } from '@/app/money'
 import { isOn, toNumber } from '@/app/values'
 import { isAt, type Deeds } from '@/components/orders/line-orders/deeds'
 import type { Fact } from '@/components/orders/order-parts/fact'
@@ -22,7 +23,7 @@ export function orderDeeds(order: SignupOrder, complete: () => unknown): Deeds {
 }
 
 export function paidOf({ totalprice, totalscore }: SignupOrder): string {
-  const money = toNumber(totalprice) > 0 ? `￥${totalprice}` : ''
+  const money = toNumber(totalprice) > 0 ? `￥${yuan(totalprice)}` : ''
   if (toNumber(totalscore) <= 0) return money
   return money ? `${money} + ${totalscore}` : `${totalscore} ${t('积分')}`
 }

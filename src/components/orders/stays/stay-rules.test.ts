@@ -35,7 +35,7 @@ it.each<[Partial<StayOrder>, fee: string, paid: string]>([
     '房费：60元 + ￥240.00',
     '共2晚 实付: 押金￥100.00+服务费￥20.00+房费￥240.00+60元',
   ],
-  [{ use_money: 300, leftmoney: 0 }, '房费：￥300元', '共2晚 实付: 押金￥100.00+服务费￥20.00+房费300元'],
+  [{ use_money: 300, leftmoney: 0 }, '房费：￥300.00元', '共2晚 实付: 押金￥100.00+服务费￥20.00+房费300元'],
   [
     { isbefore: 1, real_usemoney: 0, real_roomprice: 150, totalprice: 420 },
     '实付房费：￥150.00',

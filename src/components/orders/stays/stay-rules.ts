@@ -53,7 +53,7 @@ export function roomFee(order: StayOrder, { moneyunit = '元' }: StayWords): str
   if (toNumber(use) <= 0) return `${label}￥${yuan(isEarly ? money : order.sell_price)}`
   return toNumber(money) > 0
     ? `${label}${use}${moneyunit} + ￥${yuan(money)}`
-    : `${label}￥${use}${moneyunit}`
+    : `${label}￥${yuan(use)}${moneyunit}`
 }
 
 /** What was paid for the whole stay. */

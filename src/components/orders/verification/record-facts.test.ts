@@ -15,7 +15,7 @@ it.each<[string, string, VerificationRecord, Record<string, unknown>]>([
   ['nothing was taken off', 'shop', { disprice: '0', leveldk_money: '0.00' }, { 会员折扣: undefined }],
   ['points were', 'seckill', { scoredk: '2', scoredk_money: '2.00' }, { 积分抵扣: '-￥2.00' }],
   ['a gift costs points', 'scoreshop', { totalprice: '0', totalscore: '90' }, { 实付款: '90积分' }],
-  ['a refund is asked for', 'shop', { refund_status: '1', refund_money: 5 }, { 退款状态: '审核中,￥5' }],
+  ['a refund is asked for', 'shop', { refund_status: '1', refund_money: 5 }, { 退款状态: '审核中,￥5.00' }],
   ['a good that was fetched never', 'shopproduct', { ogdata: { hexiao_num: 0 } as never }, { 已核销数: '0' }],
   ['a stay without points', 'hotel', paid, { 实付款: '￥20.00', 积分抵扣: undefined }],
   ['a stay with points', 'hotel', { ...paid, scoredk: 1, scoredk_money: 1 }, { 实付款: undefined }],

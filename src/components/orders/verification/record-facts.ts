@@ -1,4 +1,5 @@
 import { t, timeText } from '@/app/text'
+import { yuan } from '@/app/money'
 import { filled, isSet, same, toList, toNumber } from '@/app/values'
 import { paidWords } from '@/components/goods/points-shop/points-price'
 import { refundStatus } from '@/components/orders/line-orders/order-states'
@@ -54,7 +55,7 @@ const layouts: Record<string, (record: VerificationRecord) => Told> = {
   }),
   gift_bag: (record) => ({
     lines: toList(record.prolist),
-    facts: [[...orderTimes(record), ['实付款', filled`￥${record.totalprice}`], ...refund(record)]],
+    facts: [[...orderTimes(record), ['实付款', filled`￥${yuan(record.totalprice)}`], ...refund(record)]],
   }),
   gift_bag_goods: (record) => ({
     lines: lineOf(record).map((line) => ({ ...line, ggname: '' })),
@@ -87,7 +88,7 @@ const layouts: Record<string, (record: VerificationRecord) => Told> = {
         ['下单时间', timeText(record.createtime)],
         ['支付时间', isPaid(record) && toNumber(price) > 0 && timeText(record.paytime)],
         ['支付方式', isPaid(record) && toNumber(price) > 0 && record.paytype],
-        ['支付金额', toNumber(price) > 0 && `￥${price}`],
+        ['支付金额', toNumber(price) > 0 && `￥${yuan(price)}`],
         ['订单状态', { 1: '待核销', 2: '已核销' }[toNumber(record.status)]],
       ],
     ],
@@ -147,7 +148,7 @@ const refund = (record: VerificationRecord): Fact[] => [
 ]
 
 /** `amount` where `counts` says that there is one. */
-const less = (amount: unknown, counts: unknown) => toNumber(counts) > 0 && filled`-￥${amount}`
+const less = (amount: unknown, counts: unknown) => toNumber(counts) > 0 && filled`-￥${yuan(amount)}`
 
 function orderAmounts(type: string, record: VerificationRecord): Fact[] {
   const { stage, freight_type, status, totalprice, totalscore, message } = record
@@ -157,15 +158,18 @@ function orderAmounts(type: string, record: VerificationRecord): Fact[] {
     ['总配送期数', filled`共${record.qsnum}期`],
     ['当前配送期数', filled`第${stage?.cycle_number}期`],
     ['每期数量', filled`共${stage?.num}件`],
-    ['商品金额', inPoints ? paidWords(record.totalmoney, totalscore) : filled`￥${record.product_price}`],
+    [
+      '商品金额',
+      inPoints ? paidWords(record.totalmoney, totalscore) : filled`￥${yuan(record.product_price)}`,
+    ],
     [`${t('会员')}折扣`, less(record.leveldk_money, record.disprice)],
     ['满减活动', less(record.manjian_money, record.jianmoney)],
     ['配送方式', record.freight_text],
-    ['服务费', isFetched && toNumber(record.freightprice) > 0 && filled`+￥${record.freight_price}`],
+    ['服务费', isFetched && toNumber(record.freightprice) > 0 && filled`+￥${yuan(record.freight_price)}`],
     [isFetched ? '提货时间' : '配送时间', record.freight_time],
     [`${t('优惠券')}抵扣`, less(record.coupon_money, record.couponmoney)],
     [`${t('积分')}抵扣`, less(record.scoredk_money, record.scoredk)],
-    ['实付款', inPoints ? paidWords(totalprice, totalscore) : filled`￥${totalprice}`],
+    ['实付款', inPoints ? paidWords(totalprice, totalscore) : filled`￥${yuan(totalprice)}`],
     ['订单状态', ['未付款', '已付款', '已发货', '已收货', '已关闭'][toNumber(status)]],
     ...refund(record),
     ['备注', message || '无'],
@@ -188,13 +192,13 @@ const stayStates: Record<number, string> = {
 function stayAmounts(record: VerificationRecord): Fact[] {
   const { totalprice, fuwu_money, dikou_money, scoredk, message } = record
   return [
-    ['押金', filled`￥${record.yajin_money}`],
-    ['服务费', toNumber(fuwu_money) > 0 && `￥${fuwu_money}`],
+    ['押金', filled`￥${yuan(record.yajin_money)}`],
+    ['服务费', toNumber(fuwu_money) > 0 && `￥${yuan(fuwu_money)}`],
     ['余额抵扣', less(dikou_money, dikou_money)],
     [`${t('优惠券')}抵扣`, less(record.coupon_money, record.couponmoney)],
     toNumber(scoredk) > 0
-      ? [`${t('积分')}抵扣`, filled`-￥${record.scoredk_money}`]
-      : ['实付款', filled`￥${totalprice}`],
+      ? [`${t('积分')}抵扣`, filled`-￥${yuan(record.scoredk_money)}`]
+      : ['实付款', filled`￥${yuan(totalprice)}`],
     ['订单状态', stayStates[Number(record.status)]],
     ...refund(record),
     ['备注', message || '无'],

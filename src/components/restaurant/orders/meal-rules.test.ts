@@ -87,7 +87,7 @@ it('tells what an order costs without what it is free of', () => {
   expect(mealAmounts(order(its)).map((row) => row.join(' '))).toEqual([
     '菜品金额 ￥60.00',
     '茶位费 +￥6.00',
-    '促销活动 -￥5.5',
+    '促销活动 -￥5.50',
     '实付款 ￥60.50',
     '退款状态 退款中￥10.00',
     '退款原因 太咸',

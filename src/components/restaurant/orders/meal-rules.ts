@@ -1,4 +1,4 @@
-import { App, cents, filled, fromCents, isOn, same, t, toNumber } from '@/app'
+import { App, cents, filled, isOn, same, t, toNumber, yuan } from '@/app'
 import { linkOf } from '@/components/goods/selling-lines/lines'
 import { isAt, isRefundable, isShipped, type Deeds, type View } from '@/components/orders/line-orders/deeds'
 import type { Fact } from '@/components/orders/order-parts/fact'
@@ -80,7 +80,7 @@ export function dishDeeds({ line }: Family, order: MealRecord, { id, iscomment }
 export function dishLine({ atTable }: Family, dish: MealLine): MealLine {
   const { ggname = '', jltitle = '', jlprice, sell_price, num, product_type, ...rest } = dish
   const isWeighed = atTable && isByWeight({ product_type })
-  const price = toNumber(jlprice) ? fromCents(cents(sell_price) + cents(jlprice)) : sell_price
+  const price = toNumber(jlprice) ? yuan((cents(sell_price) + cents(jlprice)) / 100) : sell_price
   return {
     ...rest,
     ggname: atTable && !ggname ? '' : ggname + jltitle,
@@ -108,7 +108,7 @@ export function mealAmounts(order: MealRecord): Fact[] {
   return [
     ...rows
       .filter(([, amount, sign]) => !sign || toNumber(amount) > 0)
-      .map(([label, amount, sign = '']): Fact => [label, filled`${sign || ' '}￥${amount}`.trim()]),
+      .map(([label, amount, sign = '']): Fact => [label, filled`${sign || ' '}￥${yuan(amount)}`.trim()]),
     ['退款状态', refundWords(order).trim()],
     ['退款原因', toNumber(order.refund_status) ? order.refund_reason : ''],
     ['审核备注', order.refund_checkremark],

@@ -1,4 +1,4 @@
-import { cents, fromCents } from '@/app/money'
+import { cents } from '@/app/money'
 import { decodeOption } from '@/app/links'
 import { toNumber } from '@/app/values'
 
@@ -50,6 +50,6 @@ function kindOf(text: string): TopUpKind {
 /** What is paid for an amount, and how much less that is, both in cents. Without a percentage it is all of it. */
 export function priceOf(amount: unknown, percent: unknown): { price: number; saving: number } {
   const ratio = toNumber(percent) > 0 ? toNumber(percent) : 100
-  const price = cents(fromCents((cents(amount) * ratio) / 100))
+  const price = cents((cents(amount) * ratio) / 10_000)
   return { price, saving: cents(amount) - price }
 }

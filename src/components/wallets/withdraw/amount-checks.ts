@@ -1,4 +1,4 @@
-import { cents } from '@/app/money'
+import { cents, yuan } from '@/app/money'
 import { toNumber } from '@/app/values'
 
 /** A withdrawal as the member sends it. */
@@ -29,7 +29,7 @@ export const above0 =
 export const positive = above0('提现金额必须大于0')
 
 export const minimum: Check = ({ money, min }) =>
-  toNumber(min) > 0 && Number(money) < toNumber(min) && `提现金额必须大于￥${toNumber(min)}`
+  toNumber(min) > 0 && Number(money) < toNumber(min) && `提现金额必须大于￥${yuan(min)}`
 
 export const multiple: Check = ({ money, mul }) =>
   cents(mul) > 0 && cents(money) % cents(mul) !== 0 && `提现金额需为${toNumber(mul)}的整数倍`

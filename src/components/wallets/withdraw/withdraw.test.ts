@@ -10,7 +10,7 @@ it.each<[string, Partial<Draft>, string | undefined]>([
   ['no way out', { way: undefined }, '暂无可用提现方式'],
   ['nothing typed', { money: '' }, '提现金额必须大于0'],
   ['no number', { money: '1.2.3' }, '提现金额必须大于0'],
-  ['below the minimum', { money: '9.99', min: '10.00' }, '提现金额必须大于￥10'],
+  ['below the minimum', { money: '9.99', min: '10.00' }, '提现金额必须大于￥10.00'],
   ['just the minimum', { money: '10', min: '10.00' }, undefined],
   ['no multiple', { money: '2.5', mul: '2' }, '提现金额需为2的整数倍'],
   ['a multiple that binary fractions would miss', { money: '1.1', mul: '0.1' }, undefined],

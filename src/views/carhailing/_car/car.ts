@@ -1,3 +1,4 @@
+import { yuan } from '@/app/money'
 import { filled, same, toNumber } from '@/app/values'
 import type { LineOrderDetail } from '@/records/line-order'
 import type { ProductRecord } from '@/records/product'
@@ -50,5 +51,5 @@ export function bookingOf(car: Pick<Car, 'cid' | 'leftnum' | 'yystatus'>): { tex
 export function termsOf({ cid, yy_date, product_price, num }: CarOrder): string[] {
   const { name, unit, counted, day } = kindOf(cid)
   if (!counted) return [filled`${day}：${yy_date}`]
-  return [filled`${name}价格：￥${product_price}${unit}`, filled`${counted}：x${num}`]
+  return [filled`${name}价格：￥${yuan(product_price)}${unit}`, filled`${counted}：x${num}`]
 }

@@ -1,4 +1,4 @@
-import { App, filled, same, timeText, toNumber, type OpenPage } from '@/app'
+import { App, filled, same, timeText, toNumber, yuan, type OpenPage } from '@/app'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
 import type { Loose } from '@/records/loose'
@@ -25,7 +25,7 @@ export const refundWord = ({ refund_status }: DepositRefund) =>
 
 export const refundRows = (refund: DepositRefund): Fact[] => [
   ['订单编号', refund.ordernum],
-  ['押金', filled`￥${refund.yajin_money}`],
+  ['押金', filled`￥${yuan(refund.yajin_money)}`],
   ['申请时间', timeText(refund.apply_time)],
   ['退款时间', refund.refund_time],
   ['驳回原因', refund.refund_reason],

@@ -1,11 +1,11 @@
-import { filled, toNumber } from '@/app'
+import { filled, toNumber, yuan } from '@/app'
 import type { Loose } from '@/records/loose'
 import { dispatch, type Held } from './change-order'
 
 /** Hands an order to a delivery platform, which sends somebody at once. */
 export function sendInstantly(held: Held) {
   const { bid, freight_price } = held.order
-  const price = toNumber(bid) ? filled`需扣除配送费￥${freight_price}` : '并扣除相应费用'
+  const price = toNumber(bid) ? filled`需扣除配送费￥${yuan(freight_price)}` : '并扣除相应费用'
   const words = ['选择即时配送，订单将派单到第三方配送平台', price, '确定要派单吗？']
   return dispatch(held, 'ApiAdminOrder/peisongWx', {}, { confirm: words.filter(Boolean).join('，') })
 }

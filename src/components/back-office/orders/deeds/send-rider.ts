@@ -1,4 +1,4 @@
-import { App, filled, isRefused, same, toList, toNumber } from '@/app'
+import { App, filled, isRefused, same, toList, toNumber, yuan } from '@/app'
 import type { Loose } from '@/records/loose'
 import { rideKeys } from '../families'
 import { dispatch, type Held } from './change-order'
@@ -46,7 +46,9 @@ export function sendRider(held: Held) {
       return !!rider
     }
     if (family === 'shop') sent.psid = same(paidantype, 2) ? '-1' : '0'
-    const price = toNumber(order.bid) ? filled`需扣除配送费￥${psfee}` : filled`配送员提成￥${ticheng}`
+    const price = toNumber(order.bid)
+      ? filled`需扣除配送费￥${yuan(psfee)}`
+      : filled`配送员提成￥${yuan(ticheng)}`
     const words = ['选择配送员配送，订单将发布到抢单大厅由配送员抢单', price, '确定要配送员配送吗？']
     return App.confirm(words.filter(Boolean).join('，'))
   }

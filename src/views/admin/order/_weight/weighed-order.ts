@@ -1,4 +1,4 @@
-import { cents } from '@/app/money'
+import { cents, yuan } from '@/app/money'
 import { t } from '@/app/text'
 import { filled, toNumber } from '@/app/values'
 import type { StaffOrder } from '@/components/back-office/orders/staff-order'
@@ -30,15 +30,15 @@ const states = ['未付款', '待发货', '已发货', '已收货', '已关闭']
 
 /** What the order was paid with, and how it stands. */
 export function factsOf(order: StaffOrder & OrderDetail): Fact[] {
-  const less = (amount: unknown) => toNumber(amount) > 0 && `-￥${amount}`
+  const less = (amount: unknown) => toNumber(amount) > 0 && `-￥${yuan(amount)}`
   return [
-    ['订单金额', filled`￥${order.product_price}`],
+    ['订单金额', filled`￥${yuan(order.product_price)}`],
     [`${t('会员')}折扣`, less(order.leveldk_money)],
     ['满减活动', less(order.manjian_money)],
     [`${t('优惠券')}抵扣`, less(order.coupon_money)],
     [`${t('积分')}抵扣`, less(order.scoredk_money)],
     [`${t('余额')}抵扣`, less(order.dec_money)],
-    ['实付金额', filled`￥${order.totalprice}`],
+    ['实付金额', filled`￥${yuan(order.totalprice)}`],
     ['下单时间', order.createtime],
     ['订单状态', states[toNumber(order.status)]],
     ['退款状态', refundStatus(order)],

@@ -1,3 +1,4 @@
+import { yuan } from '@/app/money'
 import { isOn, same, toNumber } from '@/app/values'
 import { isInline, type ProductAnswer } from './product-answer'
 
@@ -34,8 +35,8 @@ export function barButtons(answer: ProductAnswer, stock: unknown, vending: Vendi
     : { text: buying, deed: 'buy' }
 
   if (isOn(showjiesheng)) {
-    const saved = toNumber(product.jiesheng_money) > 0 ? `省￥${product.jiesheng_money}` : undefined
-    const earned = `赚￥${product.commission ?? 0}`
+    const saved = toNumber(product.jiesheng_money) > 0 ? `省￥${yuan(product.jiesheng_money)}` : undefined
+    const earned = `赚￥${yuan(product.commission ?? 0)}`
     return [
       { text: '分享赚钱', more: earned, deed: 'share', second: true },
       { ...buy, more: saved },

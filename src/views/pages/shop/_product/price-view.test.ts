@@ -20,7 +20,7 @@ function lineOf(its: Partial<ShopProduct>, settings: Partial<ProductAnswer>, cho
   const view = priceView({ product: { ...product, ...its }, ...settings }, '服务费', chosen)
   const { cost, price, notes = [], market, label, member, more = [] } = view
   const words = [
-    cost && cost.tag + cost.amount,
+    cost?.text,
     member?.own && `${member.level}￥${member.amount}`,
     view.dollars,
     price && price.tag + price.amount,
@@ -41,7 +41,7 @@ it.each<[string, Partial<ShopProduct>, Partial<ProductAnswer>, string?]>([
   ['￥39.00', { market_price: '39' }, {}],
   ['请先登录', { sell_price: '请先登录', min_price: '请先登录', max_price: '请先登录' }, {}],
   ['￥39.00-48.80 /只 (￥59.00起)', { ...span, product_unit: '只' }, {}],
-  ['￥0-48.80 (￥59.00起)', { ...span, min_price: 0 }, {}],
+  ['￥0.00-48.80 (￥59.00起)', { ...span, min_price: 0 }, {}],
   [
     '￥39.00 到手价 新品 (￥59.00)',
     { price_show: 2, price_show_text: '到手价', yingxiao_tag: { content: '新品' } },

@@ -1,3 +1,4 @@
+import { yuan } from '@/app/money'
 import { filled, isOn, isSet, same, toList, toNumber } from '@/app/values'
 import { isReduced, noteText } from '@/components/goods/product-card/card-rules'
 import type { ProductAnswer } from './product-answer'
@@ -6,7 +7,7 @@ import type { Loose } from '@/records/loose'
 /** What the price area of a product shows; what is missing isn't drawn. */
 interface PriceView {
   /** What it costs the seller. */
-  cost?: { tag: string; amount: Loose; colour?: string }
+  cost?: { text: string; colour?: string }
   /** The price for the viewer, a span like "39.00-48.80" when it depends on the spec. */
   price?: { tag: string; amount: string; colour?: string }
   dollars?: string
@@ -59,7 +60,8 @@ function costView(answer: ProductAnswer, chosen?: Loose): PriceView {
   const { cost_name, cost_color, sellprice_name, sellprice_color } = shopset
   const view: PriceView = {}
   if (same(shopset.hide_cost, 0)) {
-    view.cost = { tag: cost_name || '成本价：￥', amount: product.cost_price ?? '', colour: cost_color }
+    const amount = yuan(product.cost_price)
+    view.cost = { text: cost_name ? cost_name + amount : `成本价：￥${yuan(amount)}`, colour: cost_color }
   }
   if (same(shopset.hide_sellprice, 0)) {
     const unit = isSet(chosen) ? '' : noteText(product, 'unit', '')
@@ -88,7 +90,7 @@ function memberView(answer: ProductAnswer, type: number): PriceView {
 
 /** Guests may be shown words in place of the price, which have no money sign. */
 function priceOf(amount: string) {
-  return { tag: isNaN(parseFloat(amount)) ? '' : '￥', amount }
+  return { tag: isNaN(parseFloat(amount)) ? '' : '￥', amount: yuan(amount) }
 }
 
 const isSpan = ({ product: { min_price, max_price } }: ProductAnswer) =>
@@ -109,7 +111,7 @@ function dollarsOf({ showprice_dollar, product: { usdmin_price, usdmax_price } }
 
 function marketOf(answer: ProductAnswer): string | undefined {
   if (!isReduced(answer.product)) return undefined
-  return `￥${answer.product.market_price}${isSpan(answer) ? '起' : ''}`
+  return `￥${yuan(answer.product.market_price)}${isSpan(answer) ? '起' : ''}`
 }
 
 function feeOf({ product }: ProductAnswer, feeWord: string): string {

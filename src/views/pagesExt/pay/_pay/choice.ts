@@ -70,9 +70,11 @@ export function combinesOf(chosen: Choice, { iscombine }: CashierRecord): Record
 export function dueOf(record: CashierRecord, tapped?: Choice): { money?: string; beside: string } {
   const { money, score, service_fee_money, moneyprice, putongprice } = record.payorder
   const byWay = mainWay(tapped ?? []) === '1' ? moneyprice : putongprice
-  const due = yuan((tapped && isOn(record.moneypay_lvprice_status) && filled`${byWay}`) || money)
+  const amount = (tapped && isOn(record.moneypay_lvprice_status) && filled`${byWay}`) || money
+  const due = yuan(amount)
   const points = `${toNumber(score)}${t('积分')}`
-  if (toNumber(score) > 0) return Number(due) ? { money: due, beside: ` + ${points}` } : { beside: points }
+  if (toNumber(score) > 0)
+    return toNumber(amount) ? { money: due, beside: ` + ${points}` } : { beside: points }
   const fee = toNumber(service_fee_money) > 0 ? ` + ${yuan(service_fee_money)}${t('服务费')}` : ''
   return { money: due, beside: fee }
 }

@@ -1,4 +1,5 @@
 import { t } from '@/app/text'
+import { yuan } from '@/app/money'
 import { isOn, same, toList, toNumber } from '@/app/values'
 import type { CashierRecord } from '@/records/pay-order'
 
@@ -57,14 +58,14 @@ export function waysOf(record: CashierRecord, besideYuanbao = false): Way[] {
       '1',
       purse,
       t('余额') + '支付',
-      `可用余额￥${userinfo.money ?? 0}`,
+      `可用余额￥${yuan(userinfo.money ?? 0)}`,
     ],
     [
       isOn(record.xiaofeipay),
       '71',
       purse,
       t('冻结佣金') + '支付',
-      `可用余额￥${userinfo.xiaofei_money ?? 0}`,
+      `可用余额￥${yuan(userinfo.xiaofei_money ?? 0)}`,
     ],
     [
       !besideYuanbao && isOn(record.yuanbaopay),
