@@ -23,24 +23,59 @@ it('keeps addresses, fills them from a pasted text and makes the tapped one the 
   await customer.front.locator('.card').filter({ hasText: '周小舟' }).getByText('设为默认').waitFor()
 })
 
-it('uses an address for the order that it was added for', async () => {
+it('uses an address for the order that it was added for, and no other', async () => {
   const customer = await Customer.enter('/pagesB/shop/buy?prodata=38,3801,1', { member: true })
-  await customer.tap('林晓夏')
+  const { data } = await customer.ask('ApiAddress/address', { type: '' })
+  const { tel } = (data as { tel: string }[])[0]
+  const address = { name: '周小舟', tel: '13900001111', area: '浙江省,杭州市,西湖区', address: '文三路 1 号' }
+  await customer.ask('ApiAddress/addressadd', { type: 0, ...address })
+  await customer.tap(/林晓夏|周小舟/)
+  await customer.fill('输入姓名/手机号搜索', tel)
+  await customer.pressEnter()
+  await customer.seesNo('周小舟')
+  // Whoever changes their mind chooses nothing by what the search then finds.
   await customer.tap('添加地址')
-  await customer.front.locator('textarea').fill('周小舟 13900001111 广东省深圳市南山区科技园 5 栋 1201')
+  await customer.arrives(/addressadd/)
+  await customer.back()
+  await customer.fill('输入姓名/手机号搜索', '')
+  await customer.pressEnter()
+  await customer.sees('周小舟')
+  expect(customer.countOf('ApiAddress/setdefault')).toBe(0)
+
+  await customer.fill('输入姓名/手机号搜索', tel)
+  await customer.pressEnter()
+  await customer.seesNo('周小舟')
+  await customer.tap('添加地址')
+  await customer.front.locator('textarea').fill('沈知秋 13900002222 广东省深圳市南山区科技园 5 栋 1201')
   await customer.tap('识别')
   await customer.tap('保存')
   await customer.arrives(/^\/pagesB\/shop\/buy/)
-  await customer.sees('周小舟')
+  await customer.sees('沈知秋')
 })
 
 it('leads a member without addresses to the form and back to who asked', async () => {
   const customer = await Customer.ready({ member: true })
   await customer.next('ApiAddress/address', { status: 1, data: [] })
   await customer.open('/pagesB/address/address?fromPage=buy&type=1')
-  await customer.arrives('/pagesB/address/addressadd?type=1')
+  await customer.arrives('/pagesB/address/addressadd?type=1&fromPage=buy')
   await customer.tap('保存')
   await customer.sees('请选择位置')
+  await customer.back()
+  await customer.arrives('/pages/index/index')
+})
+
+it('sends the first parcel to the address that was added for it', async () => {
+  const customer = await Customer.ready({ member: true })
+  const { data } = await customer.ask('ApiExpress/address', { type: '' })
+  for (const { id } of data as { id: number }[]) await customer.ask('ApiAddress/del', { addressid: id })
+  await customer.open('/pagesB/express/mail')
+  await customer.tap('收件人')
+  await customer.arrives(/addressadd/)
+  await customer.front.locator('textarea').fill('沈知秋 13900002222 广东省深圳市南山区科技园 5 栋 1201')
+  await customer.tap('识别')
+  await customer.tap('保存')
+  await customer.arrives('/pagesB/express/mail')
+  await customer.sees(/沈知秋 13900002222/)
 })
 
 it('keeps vehicles with their plates', async () => {
