@@ -45,3 +45,22 @@ it('draws the text of others without what could act on the app, and follows its 
   await customer.arrives('/pages/shop/product?id=1')
   await customer.sees('立即购买')
 })
+
+it('keeps the session from a page that somebody has uploaded', async () => {
+  const customer = await Customer.enter()
+  const body = `<script>
+    try { document.write('read ' + localStorage.length) } catch { document.write('nothing to read') }
+  </script>`
+  await customer.screen.route(/trap/, (route) => route.fulfill({ contentType: 'text/html', body }))
+  const { origin } = new URL(customer.screen.url())
+  await customer.follow(`/pages/index/webView?url=${encodeURIComponent(`${origin}/upload/trap.html`)}`)
+  await customer.screen.frameLocator('iframe').getByText('nothing to read').waitFor()
+})
+
+it('leads on from the choice of a merchant to a page of the app alone', async () => {
+  const customer = await Customer.ready()
+  const away = encodeURIComponent('/pages/index/webView?url=https%3A%2F%2Fexample.com')
+  await customer.open(`/pagesExt/business/clist2?backurl=${away}`)
+  await customer.tap('去下单')
+  await customer.arrives(/^\/pages\/index\/index\?select_bid=/)
+})

@@ -8,6 +8,7 @@ import { alert, confirm, error, showLoading, success } from './dialogs'
 import { globalData } from './global-data'
 import { withQuery } from './links'
 import { goto, hasPage, openMode, openPage } from './navigation'
+import { loadPageTable } from './page-rows'
 import { isRefused } from './refusal'
 import { post, report } from './request'
 import { scan } from './scan'
@@ -15,8 +16,9 @@ import { takeLaunchQuery } from './launch-query'
 import { shareThisPage, webLink } from './share'
 import { showMap } from './show-map'
 import { watchRewardedAd } from './rewarded-ad'
+import { phoneMeant } from './typed'
 
-type Action = (argument: string, link: string, mode?: string) => unknown
+type Action = (argument: string, link: string, mode?: string, isTrusted?: boolean) => unknown
 
 /** What each kind of link does with the text behind its prefix. */
 const actions: Record<string, Action> = {
@@ -26,8 +28,8 @@ const actions: Record<string, Action> = {
   'tel::': call,
   'tel:': call,
   'url::': (address, link, mode) => openOutside(address, link, mode),
-  'http://': (_, link, mode) => openOutside(marked(link), link, mode),
-  'https://': (_, link, mode) => openOutside(marked(link), link, mode),
+  'http://': openAddress,
+  'https://': openAddress,
   'miniProgram::': miniProgram,
   'getmembercard::': memberCard,
   'location::': showOnMap,
@@ -36,14 +38,27 @@ const actions: Record<string, Action> = {
   'sendsms::': inviteBySms,
 }
 
-const miniProgramOnly = ['embeddedMiniProgram::', 'channelsUserProfile::', 'channelsLive::', 'connectwifi::']
+const miniProgramOnly = [
+  'embeddedMiniProgram::',
+  'channelsUserProfile::',
+  'channelsLive::',
+  'connectwifi::',
+  'plugin-private://',
+]
 
-/** Links that are no page. Those of unknown kind ("javascript:", "data:" ...) do nothing. */
-export async function followAction(link: string, mode?: string) {
-  const prefix = Object.keys(actions).find((start) => link.toLowerCase().startsWith(start.toLowerCase()))
+const prefixOf = (link: string) =>
+  Object.keys(actions).find((start) => link.toLowerCase().startsWith(start.toLowerCase()))
+const isForMiniProgram = (link: string) => miniProgramOnly.some((start) => link.startsWith(start))
+
+/**
+ * Links that are no page. Those of unknown kind ("javascript:", "data:" ...) do nothing. An outside page learns who
+ * comes from a trusted link alone.
+ */
+export async function followAction(link: string, mode?: string, isTrusted = false) {
+  const prefix = prefixOf(link)
   try {
-    if (prefix) await actions[prefix](link.slice(prefix.length), link, mode)
-    else if (miniProgramOnly.some((start) => link.startsWith(start))) {
+    if (prefix) await actions[prefix](link.slice(prefix.length), link, mode, isTrusted)
+    else if (isForMiniProgram(link)) {
       throw new NotAvailable('App暂不支持此功能')
     }
   } catch (failure) {
@@ -62,13 +77,18 @@ async function followCode() {
   }
   // Goods are found by what stands on their package.
   if (/^\d+$/.test(text)) return goto(`/pages/shop/prolist?keyword=${text}`)
-  if (hasPage('/' + text)) return goto('/' + text)
-  if (!/^(\/|[a-z][\w+.-]*:)/i.test(text)) error('没有识别到可用的内容')
-  else await goto(text)
+  await loadPageTable()
+  const page = [text, '/' + text].find((link) => link.startsWith('/') && hasPage(link))
+  if (page || prefixOf(text) || isForMiniProgram(text)) await goto(page ?? text)
+  else error('没有识别到可用的内容')
 }
 
 async function call(number: string) {
   if ((await requestPermissions('CALL_PHONE')) === 1) callPhone(number)
+}
+
+function openAddress(_: string, link: string, mode?: string, isTrusted?: boolean) {
+  openOutside(isTrusted ? marked(link) : link, link, mode)
 }
 
 /** Outside addresses open in the app's own web view, http and https alone. */
@@ -128,9 +148,10 @@ async function inviteBySms(argument: string) {
   const [tmpl, link] = argument.split('|')
   const contact = await pickContact()
   if (!contact) return
-  if (!contact.tel) return alert('未获取到手机号')
-  if (!(await confirm(`确定要给${contact.name}(${contact.tel})发送短信吗?`))) return
-  const answer = await showLoading(() => post('ApiIndex/sendsmsurl', { tel: contact.tel, tmpl, link }))
+  const tel = phoneMeant(contact.tel)
+  if (!tel) return alert('未获取到手机号')
+  if (!(await confirm(`确定要给${contact.name}(${tel})发送短信吗?`))) return
+  const answer = await showLoading(() => post('ApiIndex/sendsmsurl', { tel, tmpl, link }))
   if (!answer) return
   if (isRefused(answer)) await alert(answer.msg)
   else success(answer.msg)

@@ -22,7 +22,7 @@ import { openSocket } from './socket'
  */
 export async function onLaunch(loadPages: () => Promise<unknown>) {
   steerBy(obey)
-  plugIn({ act: async (link, mode) => (await import('./action-links')).followAction(link, mode) })
+  plugIn({ act: async (...link) => (await import('./action-links')).followAction(...link) })
   configure(window.ExternalConfig)
   globalData.session_id = String(readStored('session_id'))
   globalData.platform2 = systemName()
@@ -70,12 +70,11 @@ function endLaunchScreen(loadPages: () => Promise<unknown>) {
   )
 }
 
-/** What the next tap needs comes while nothing else does. */
+/** What the next tap needs comes while nothing else does; but who loses the network at once still has to be told. */
 function fetchAhead(loadPages: () => Promise<unknown>) {
+  import('./dialog-controls').catch(() => {})
   setTimeout(() => {
-    Promise.all([loadPageTable(), loadPages(), import('./dialog-controls'), import('./action-links')]).catch(
-      () => {},
-    )
+    Promise.all([loadPageTable(), loadPages(), import('./action-links')]).catch(() => {})
   }, 1000)
 }
 

@@ -38,6 +38,15 @@ export function withQuery(link: string, pairs: string): string {
   return link + (link.includes('?') ? '&' : '?') + pairs
 }
 
+/** The host of a web address, with its port; "" for what is none. */
+export function hostOf(address: string): string {
+  try {
+    return new URL(address, location.href).host
+  } catch {
+    return ''
+  }
+}
+
 /** The absolute path of a link, without its query, resolved against the directory of `current`. */
 export function resolvePath(link: string, current = ''): string {
   const path = link.split('?')[0]

@@ -1,12 +1,14 @@
 import { exitApp } from '@/phone/app-events'
-import { isBlocking } from './dialogs'
+import { alert, isBlocking } from './dialogs'
 import { globalData } from './global-data'
 import { getparams, livePath, resolvePath } from './links'
 import { isMenuLink } from './menu'
 import { createPage, type OpenPage } from './open-page'
 import { changeStack, closeAbove, stack, topPage } from './page-stack'
 import { isPage, loadPageTable, rowOf } from './page-rows'
+import { isRefused } from './refusal'
 import { post } from './request'
+import { isTrusted } from './trusted-links'
 
 const mostPages = 10
 
@@ -52,7 +54,7 @@ function put(page: OpenPage, mode: OpenMode) {
 /** What the start of the app plugs in, since it stands on navigation itself. */
 const ways = {
   /** Follows a link that is no page. */
-  act: async (_link: string, _mode?: string) => {},
+  act: async (_link: string, _mode?: string, _isTrusted?: boolean) => {},
   /** Leaves the first page for what the browser knows below it; false when there is nothing. */
   stepOut: () => false,
 }
@@ -63,12 +65,24 @@ export function plugIn(plugged: Partial<typeof ways>) {
 /** "tel:", "https:", "copy::" ...: anything before the first "/" or "?" that ends with a colon. */
 const scheme = /^[a-z][\w+.-]*:/i
 
+/** Links that are being followed: a hurried second tap on one of them does nothing. */
+const followed = new Set<string>()
+
 /**
  * Follows any link, whether written in a page or sent by the server: a page path, an outside address or an
  * action such as "tel::" or "share::". What is neither opens nothing.
  */
 export async function goto(link: string | undefined | null, mode?: string): Promise<void> {
-  if (!link) return
+  if (!link || followed.has(link)) return
+  followed.add(link)
+  try {
+    await follow(link, mode)
+  } finally {
+    followed.delete(link)
+  }
+}
+
+async function follow(link: string, mode?: string) {
   const options = getparams(link)
   const page = topPage()
   // The page on top begins anew with the link's options.
@@ -77,9 +91,10 @@ export async function goto(link: string | undefined | null, mode?: string): Prom
     return openPage(`/${page.path}?${query}`, 'redirect')
   }
   if (!mode && isMenuLink(link)) mode = 'reLaunch'
-  const filled = await fillPlaceholders(link)
+  const tellsMember = isTrusted(link)
+  const filled = tellsMember ? await fillPlaceholders(link) : link
   if (!filled) return
-  if (scheme.test(filled)) return ways.act(filled, mode)
+  if (scheme.test(filled)) return ways.act(filled, mode, tellsMember)
   // The page table has no tab pages to switch to.
   if (mode === 'switchTab') return
   openPage(filled, openMode(mode))
@@ -95,6 +110,7 @@ async function fillPlaceholders(link: string): Promise<string | undefined> {
   const page = topPage()
   const answer = await post<{ data?: { tel?: string } }>('ApiMy/getmemberinfo')
   if (!answer || topPage() !== page) return undefined
+  if (isRefused(answer)) return void (await alert(answer.msg))
   return withId.replace('[手机号]', answer.data?.tel ?? '')
 }
 
@@ -128,6 +144,8 @@ export function closeLayer(): boolean {
 /** The phone's back key. */
 export function pressBack() {
   if (closeLayer()) return
-  if (stack.length < 2 && topPage()?.row.isQuit) exitApp()
+  const page = topPage()
+  // Another of the operator's pages, by its `id`, leads home first.
+  if (stack.length < 2 && page?.row.isQuit && !page.opt.id) exitApp()
   else goback()
 }

@@ -1,6 +1,6 @@
 import type { Component } from 'vue'
 import { App, toList } from '@/app'
-import type { PageBlock } from '@/records/page-block'
+import type { PageBlock, PictureItem } from '@/records/page-block'
 
 type File = { default: Component }
 
@@ -32,6 +32,11 @@ for (const [file, load] of Object.entries(others)) files.set(tempOf(file), load)
 export function blocksOf(content?: PageBlock[] | string | null): PageBlock[] {
   const given = toList(typeof content === 'string' ? App.parseJSON<PageBlock[]>(content) : content)
   return given.filter((block) => block?.temp)
+}
+
+/** Where a block and its items lead. */
+export function linksOf({ params, data }: PageBlock): (string | undefined)[] {
+  return [params, ...toList(data as unknown[])].map((item) => (item as PictureItem | undefined)?.hrefurl)
 }
 
 /** The component of a block type; nothing while its code is not there, and for an unknown type. */
