@@ -42,6 +42,7 @@ it.each([
   [':where(a,b).line{color:red}', 'a.line,b.line{color:red}'],
   ['.a:not(:is(.b,.c)){color:red}', '.a:not(:-webkit-any(.b,.c)){color:red}'],
   ['.a{display:flex;gap:1px}', '@supports not (color: revert){.a>*+*{margin-left:1px}}'],
+  ['.wide .a{gap:1px}', '{.wide .a>*+*{margin-left:1px}}'],
   ['.a{height:var(--b,100dvh)}', '@supports (not (top: 1dvh)){.a{height:var(--b,100vh)}}'],
 ])('older phones hear %s in their own words', (style, words) => {
   expect(oldStyle(style)).toContain(words)

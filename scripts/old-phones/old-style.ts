@@ -49,14 +49,18 @@ function plainSelectors(selector: string): string[] {
     .flatMap((one) => plainSelectors(known.replace(choice, () => before + one)))
 }
 
-/** Gaps between flexible items as margins. */
+/** Gaps between flexible items as margins. Where another rule makes the row, this one only says how wide they are. */
 function marginsFor(rule: Rule): string | undefined {
   const valueOf = (name: string) =>
     rule.nodes.find((node): node is Declaration => node.type === 'decl' && node.prop === name)?.value
   const gap = valueOf('gap') ?? valueOf('column-gap')
-  if (!gap || !valueOf('display')?.endsWith('flex')) return
+  const display = valueOf('display')
+  if (!gap || !(display ?? 'flex').endsWith('flex')) return
   const [row, column = row] = postcss.list.space(gap)
   const items = (which: string) => rule.selectors.map((selector) => selector + which).join()
   if (valueOf('flex-wrap')) return `${items('>*')}{margin:0 ${column} ${row} 0}`
-  return `${items('>*+*')}{margin-${valueOf('flex-direction') === 'column' ? `top:${row}` : `left:${column}`}}`
+  const direction = valueOf('flex-direction')
+  const margin = direction === 'column' ? `margin-top:${row}` : `margin-left:${column}`
+  // It may have been a column before.
+  return `${items('>*+*')}{${!display && direction === 'row' ? 'margin-top:0;' : ''}${margin}}`
 }
