@@ -30,10 +30,12 @@ const files = [
   },
 ]
 
-export default defineConfig({
+export default defineConfig(({ command }) => ({
   // Relative, so that the build runs from any folder of a host and from inside a phone's shell.
   base: './',
   cacheDir: '.cache/vite',
+  // What an operator sets is for their own shop; the demo shop hears none of it.
+  envPrefix: command === 'build' ? 'VITE_' : 'DEMO_',
   // Builds for the walks are nothing to watch.
   server: { port, watch: { ignored: ['**/.cache/**'] } },
   preview: { port },
@@ -60,4 +62,4 @@ export default defineConfig({
     oldPhones(),
     demoPlatform(),
   ],
-})
+}))

@@ -2,13 +2,14 @@ import vue from '@vitejs/plugin-vue'
 import { fileURLToPath } from 'node:url'
 import { defineConfig } from 'vitest/config'
 
-const resolve = { alias: { '@': fileURLToPath(new URL('src', import.meta.url)) } }
-
 export default defineConfig({
+  resolve: { alias: { '@': fileURLToPath(new URL('src', import.meta.url)) } },
+  // What an operator has set for their own shop is no matter of the tests.
+  envDir: false,
   test: {
     projects: [
       {
-        resolve,
+        extends: true,
         plugins: [vue({ template: { transformAssetUrls: false } })],
         test: {
           name: 'rules',
@@ -22,7 +23,7 @@ export default defineConfig({
         },
       },
       {
-        resolve,
+        extends: true,
         test: {
           name: 'walks',
           include: ['tests/**/*.test.ts'],

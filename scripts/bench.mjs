@@ -7,7 +7,11 @@ const rounds = 9
 const home = '/pages/index/index'
 const product = '/pages/shop/product?id=1'
 
-await build({ logLevel: 'warn', build: { outDir, emptyOutDir: true, reportCompressedSize: false } })
+await build({
+  logLevel: 'warn',
+  envPrefix: 'DEMO_',
+  build: { outDir, emptyOutDir: true, reportCompressedSize: false },
+})
 const server = await preview({ logLevel: 'warn', build: { outDir }, preview: { port: 0 } })
 const address = server.resolvedUrls.local[0]
 const browser = await launchChromium()

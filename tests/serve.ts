@@ -33,7 +33,7 @@ function sources(): string {
   const folders = ['src', 'public', 'scripts'].flatMap((folder) =>
     readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((path) => `${folder}/${path}`),
   )
-  const files = ['index.html', 'vite.config.ts', 'package-lock.json', '.env', '.env.local']
+  const files = ['index.html', 'vite.config.ts', 'package-lock.json']
   const hash = createHash('sha1')
   for (const path of [...folders, ...files].filter(
     (path) => existsSync(path) && !path.endsWith('.test.ts'),
@@ -41,7 +41,6 @@ function sources(): string {
     const { mtimeMs, size } = statSync(path)
     hash.update(`${path} ${mtimeMs} ${size}\n`)
   }
-  for (const name in process.env) if (name.startsWith('VITE_')) hash.update(`${name}=${process.env[name]}\n`)
   return hash.digest('hex').slice(0, 12)
 }
 
@@ -49,7 +48,11 @@ async function buildAsShipped(outDir: string) {
   // The test runner's own mode would build the libraries with all their checks.
   const { NODE_ENV } = process.env
   process.env.NODE_ENV = 'production'
-  await build({ logLevel: 'warn', build: { outDir, emptyOutDir: true, reportCompressedSize: false } })
+  await build({
+    logLevel: 'warn',
+    envPrefix: 'DEMO_',
+    build: { outDir, emptyOutDir: true, reportCompressedSize: false },
+  })
   process.env.NODE_ENV = NODE_ENV
 }
 
