@@ -20,15 +20,30 @@ it('every facility of the phone says what it needs of the systems', () => {
   expect(Object.keys(needs).sort()).toEqual(facilities.map((file) => file.replace('.ts', '')).sort())
 })
 
+/** Those of a shop, whatever stands in the file by now. */
+const shopSettings = (): Settings => ({
+  ...readSettings(),
+  appId: 'com.example.shop',
+  appName: "Tom's Tea",
+  shop: {
+    siteroot: 'https://shop.example.com',
+    uniacid: '1',
+    version: '1.0.0',
+    build: 1,
+    icon: 'app-icon.svg',
+    ground: '#FF683B',
+    wechat: 'wx0123456789abcdef',
+  },
+})
+
 it.each<[string, (settings: Settings) => unknown]>([
   ['appId', (settings) => (settings.appId = 'shop')],
   // A word of Java, and what iPhones don't take.
   ['appId', (settings) => (settings.appId = 'com.new.shop')],
   ['appId', (settings) => (settings.appId = 'com.my_shop.app')],
   ['shop.siteroot', (settings) => delete settings.shop.siteroot],
-  ['plugins.CapacitorWechat.universalLink', (settings) => (settings.shop.siteroot = 'https://other.test')],
 ])('names the setting that is missing or wrong: %s', (name, spoil) => {
-  const settings = readSettings()
+  const settings = shopSettings()
   expect(faultsOf(settings)).toEqual([])
   spoil(settings)
   expect(faultsOf(settings).map((fault) => fault.split(':')[0])).toContain(name)
@@ -53,7 +68,7 @@ it(
       symlinkSync(resolve('node_modules'), join(place, 'node_modules'))
       mkdirSync(join(place, 'dist'))
       write('dist/index.html', '<html><head></head></html>')
-      write('capacitor.config.json', JSON.stringify({ ...readSettings(), appName: "Tom's Tea" }))
+      write('capacitor.config.json', JSON.stringify(shopSettings()))
       expect(make('android', 'ios')).toMatchObject({ status: 0 })
 
       const manifest = read('android/app/src/main/AndroidManifest.xml')
@@ -67,6 +82,9 @@ it(
         expect(manifest).toContain(name)
       expect(read('android/app/src/main/res/values/strings.xml')).toContain(">Tom\\'s Tea<")
       expect(read('android/app/build.gradle')).toContain('com.alipay.sdk')
+      // Logins that are switched off stay so, whatever becomes of the packages.
+      expect(read('android/gradle.properties')).toContain('socialLogin.facebook.include=false')
+      expect(read('ios/App/SocialLogin/Package.swift')).not.toMatch(/^ *\.\w+\(.*facebook/m)
       const plist = read('ios/App/App/Info.plist')
       for (const [name, words] of Object.entries(mergedOf('asks')))
         expect(plist).toMatch(new RegExp(`<key>${name}</key>\\s*<string>${words}</string>`))

@@ -8,6 +8,7 @@ it('in a phone’s shell the app follows links and the back key, and comes back 
   const phone = await openInShell(customer, '/pages/index/index', {
     App: { getLaunchUrl: () => undefined, exitApp: () => void exits++ },
     CapacitorWechat: {
+      initialize() {},
       isInstalled: () => ({ installed: true }),
       sendPaymentRequest() {
         throw { code: '-2', message: 'User cancelled' }

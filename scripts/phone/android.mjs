@@ -1,4 +1,4 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { appendFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { allOf } from './needs.mjs'
 
 const from = (text) => new URL(`templates/${text}`, import.meta.url)
@@ -21,7 +21,7 @@ const classes = {
 }
 
 /** Puts everything into the new project that the app needs there. */
-export async function finishAndroid(project, { appId, shop }) {
+export async function finishAndroid(project, { appId, shop, plugins }) {
   const { android } = project
   const manifest = android.getAndroidManifest()
   const add = (target, fragment) => manifest.injectFragment(target, fragment)
@@ -45,6 +45,12 @@ export async function finishAndroid(project, { appId, shop }) {
   add('manifest/application/activity', linkEntry(shop.siteroot))
   for (const [name, folder] of Object.entries(classes))
     if (folder === 'wxapi/') add('manifest/application', answerEntry(name))
+  // Codes are read without this kit, which would start with the app.
+  manifest.setAttrs('manifest', { 'xmlns:tools': 'http://schemas.android.com/tools' })
+  add(
+    'manifest/application',
+    '<provider android:name="com.google.mlkit.common.internal.MlKitInitProvider" tools:node="remove" />',
+  )
 
   await android.setVersionName(shop.version)
   await android.setVersionCode(Number(shop.build))
@@ -58,6 +64,9 @@ export async function finishAndroid(project, { appId, shop }) {
     writeFileSync(`${sources}/${folder}${name}.java`, text.replaceAll('APP_ID', appId))
   }
 
+  // The packages forget these switches when they are installed anew.
+  for (const [name, isOn] of Object.entries(plugins.SocialLogin.providers))
+    appendFileSync('android/gradle.properties', `\nsocialLogin.${name}.include=${isOn}`)
   change('android/variables.gradle', /minSdkVersion = \d+/, `minSdkVersion = ${oldestAndroid}`)
   change(
     'android/app/build.gradle',

@@ -12,12 +12,12 @@ const alipayKit = 'AlipaySDK.xcframework'
 const from = (name) => fileURLToPath(new URL(`templates/${name}`, import.meta.url))
 
 /** Puts everything into the new project that the app needs there. */
-export async function finishIos(project, { appId, appName, shop, plugins }) {
+export async function finishIos(project, { appId, appName, shop }) {
   const { ios } = project
   const target = ios.getAppTargetName()
-  const { appId: wechatId } = plugins.CapacitorWechat
   // The ways back from WeChat, Alipay and Google, and the app's own.
-  const waysBack = { weixin: wechatId, alipay: `${appId}.alipay`, app: appId }
+  const waysBack = { alipay: `${appId}.alipay`, app: appId }
+  if (shop.wechat) waysBack.weixin = shop.wechat
   if (shop.googleOnIphones) waysBack.google = shop.googleOnIphones.split('.').reverse().join('.')
   await ios.updateInfoPlist(
     target,
@@ -58,6 +58,7 @@ export async function finishIos(project, { appId, appName, shop, plugins }) {
   }
   await project.commit()
 
+  keepSocialLogin()
   change('ios/App/App.xcodeproj/project.pbxproj', / \w+ = undefined;/g, '')
   change(
     'ios/App/App/MainViewController.swift',
@@ -73,6 +74,14 @@ export async function finishIos(project, { appId, appName, shop, plugins }) {
             name: Notification.Name("capacitorContinueUserActivity"), object: ["userActivity": userActivity])
         $&`,
   )
+}
+
+/** In its package the logins that are switched off come back when the packages are installed anew. */
+function keepSocialLogin() {
+  const from = 'node_modules/@capgo/capacitor-social-login'
+  for (const part of ['Package.swift', 'ios'])
+    cpSync(`${from}/${part}`, `ios/App/SocialLogin/${part}`, { recursive: true })
+  change('ios/App/CapApp-SPM/Package.swift', /"[^"]+\/capacitor-social-login"/, '"../SocialLogin"')
 }
 
 /** As if it had been dragged into the project in Xcode. */

@@ -6,7 +6,7 @@ import { createSecureContext } from 'node:tls'
 const keyFile = 'phone/release.jks'
 
 /** Prints the two files with which the server vouches for the app, and what WeChat's open platform asks for. */
-export async function tellLinks({ appId, shop, plugins }) {
+export async function tellLinks({ appId, shop }) {
   const hasKey = existsSync(keyFile)
   const certificate = hasKey ? certificateIn(await askPassword()) : undefined
   if (hasKey && !certificate) return
@@ -30,7 +30,7 @@ ${JSON.stringify({ applinks: { details: [ios] } }, null, 2)}
 
 At WeChat's open platform
   Android: package ${appId}, signature ${signature ?? 'MD5 OF YOUR RELEASE KEY'}
-  iPhones: bundle ${appId}, universal link ${plugins.CapacitorWechat.universalLink}`)
+  iPhones: bundle ${appId}, universal link ${shop.siteroot}/h5/`)
   if (!hasKey) console.log(`\nThe release key isn't there yet: ${keyFile}`)
 }
 

@@ -38,9 +38,14 @@ async function run() {
 
   const settings = settingsOrStop()
   for (const system of wanted) await askForChanges(system, values.anew)
-  const { siteroot, uniacid, googleOnIphones = '' } = settings.shop
+  const { siteroot, uniacid, wechat = '', googleOnIphones = '' } = settings.shop
   if (wanted.length && !values.built) {
-    const env = { VITE_SITEROOT: siteroot, VITE_UNIACID: uniacid, VITE_GOOGLE_ON_IPHONES: googleOnIphones }
+    const env = {
+      VITE_SITEROOT: siteroot,
+      VITE_UNIACID: uniacid,
+      VITE_WECHAT: wechat,
+      VITE_GOOGLE_ON_IPHONES: googleOnIphones,
+    }
     start(['node_modules/.bin/vite', 'build', '--logLevel', 'warn'], env)
   }
   for (const system of wanted) await renew(system, settings)

@@ -48,7 +48,11 @@ export const needs = {
   payment: { collects: ['PurchaseHistory'] },
   // Through it goes what members write into forms, orders and chats.
   http: {
-    collects: ['Name', 'PhoneNumber', 'PhysicalAddress', 'UserID', 'CustomerSupport', 'OtherUserContent'],
+    collects: [
+      ...['Name', 'PhoneNumber', 'PhysicalAddress', 'UserID', 'CustomerSupport', 'OtherUserContent'],
+      // Bank cards, health assessments, which goods were looked at, and the numbers of identity cards.
+      ...['PaymentInfo', 'Health', 'ProductInteraction', 'OtherDataTypes'],
+    ],
   },
 
   // These get along with what every app may do.

@@ -16,7 +16,7 @@ const matches = (rule) => (value) => rule.test(value)
 /** What the operator sets in capacitor.config.json, each with what both systems accept. */
 const rules = {
   appId: [isAppId, 'such as "com.example.shop": letters and digits between the points, and no words of Java'],
-  appName: [matches(/^[^\s\\$@?][^\\$\n]*$/), 'the name under the icon, without \\ and $'],
+  appName: [matches(/^[^\s\\/$@?][^\\/$\n]*$/), 'the name under the icon, without /, \\ and $'],
   'shop.siteroot': [
     matches(/^https:\/\/[^/\s]+$/),
     'the platform server, such as "https://shop.example.com"',
@@ -26,6 +26,10 @@ const rules = {
   'shop.build': [matches(/^[1-9]\d*$/), 'a whole number that grows with every upload to a store'],
   'shop.icon': [(file) => /\.svg$/.test(file) && existsSync(file), 'an SVG file that is there'],
   'shop.ground': [matches(/^#[\da-f]{6}$/i), 'the colour behind the icon, such as "#FF683B"'],
+  'shop.wechat': [
+    matches(/^(wx[\da-f]{16})?$/),
+    'the app id that WeChat gave, such as "wx0123456789abcdef", or "" to do without WeChat',
+  ],
   'shop.appleTeam': [
     matches(/^(\w{10})?$/),
     'the ten characters of the Apple developer team, or "" to choose it in Xcode',
@@ -33,14 +37,6 @@ const rules = {
   'shop.googleOnIphones': [
     matches(/^(\S+\.apps\.googleusercontent\.com)?$/),
     'the client id that Google gave for iPhones, or "" to offer its login on Android alone',
-  ],
-  'plugins.CapacitorWechat.appId': [
-    matches(/^wx[\da-f]{16}$/),
-    'the app id that WeChat gave, such as "wx0123456789abcdef"',
-  ],
-  'plugins.CapacitorWechat.universalLink': [
-    (link, { shop }) => link.startsWith(`${shop?.siteroot}/h5/`) && link.endsWith('/'),
-    'an address that opens the app: shop.siteroot with "/h5/" behind it',
   ],
 }
 

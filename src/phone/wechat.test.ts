@@ -5,6 +5,7 @@ const pay = vi.hoisted(() => vi.fn())
 const silence = () => new Promise<never>(() => {})
 vi.mock('@capgo/capacitor-wechat', () => ({
   CapacitorWechat: {
+    initialize: async () => {},
     isInstalled: async () => ({ installed: true }),
     sendPaymentRequest: pay,
     auth: silence,

@@ -3,9 +3,19 @@ import { NotAvailable } from './not-available'
 import { payInBrowser, type PaymentReport } from './payment'
 import { untilBack } from './until-back'
 
+/** No kit of another maker is at work before the member wants something of it. */
+let start: Promise<void> | undefined
+
 /** In a record: a promise would take the plugin itself for another promise and wait for it. */
 async function wechat() {
+  if (platform() === 'web') throw new NotAvailable('请先安装微信')
   const { CapacitorWechat: plugin } = await import('@capgo/capacitor-wechat')
+  const { VITE_WECHAT: appId = '', VITE_SITEROOT: site = '' } = import.meta.env
+  start ??= plugin.initialize({ appId, universalLink: `${site}/h5/` })
+  await start.catch(() => {
+    // The app was made without an id of WeChat.
+    throw new NotAvailable('App暂不支持微信')
+  })
   if (!(await plugin.isInstalled()).installed) throw new NotAvailable('请先安装微信')
   return { plugin }
 }
