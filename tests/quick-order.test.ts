@@ -23,12 +23,15 @@ it('fills a cart by category and takes all of it to the checkout', async () => {
 
   await customer.press('已选商品')
   await customer.next('ApiShop/addcart', 'lost after arrival')
-  await customer.screen.getByLabel('增加').first().tap()
-  await customer.sees('刚才的操作可能已经完成')
-  await customer.confirm()
+  const nuts = customer.screen.getByRole('listitem').filter({ hasText: '每日混合坚果' })
+  await nuts.getByLabel('增加').tap()
+  await customer.sees('网络不给力')
   await chosen(4)
-  await customer.tap('去结算')
-  await customer.arrives(/^\/pagesB\/shop\/buy\?frompage=fastbuy&prodata=\d+,\d+,2-\d+,\d+,2$/)
+  // What is typed is what is ordered, also by a tap that comes at once.
+  await customer.next('ApiShop/addcart', 'slow')
+  await nuts.getByLabel('数量').fill('5')
+  await customer.screen.getByText('去结算').last().tap()
+  await customer.arrives(/^\/pagesB\/shop\/buy\?frompage=fastbuy&prodata=.*20,2001,5/)
 
   await customer.front.getByRole('button', { name: '提交订单' }).tap()
   await customer.arrives(/^\/pagesExt\/pay\/pay/)

@@ -5,8 +5,6 @@ import type { Loose } from '@/records/loose'
 export interface CartLineRecord {
   id: Loose
   checked?: Loose | boolean
-  /** What the member has said of it, which outlives a load. */
-  ticked?: boolean
   num: number
   product: ProductRecord
   guige: SpecRecord
@@ -19,9 +17,8 @@ export interface CartLineRecord {
 /** The lines of one merchant. */
 export interface CartGroup {
   bid: Loose
-  checked?: Loose | boolean
   binfo?: { name: string; logo?: string }
   prolist: CartLineRecord[]
   /** What isn't sold any more: lines without a product or its specification. */
-  gone?: Pick<CartLineRecord, 'id' | 'product'>[]
+  gone?: CartLineRecord[]
 }

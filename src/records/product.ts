@@ -98,6 +98,7 @@ export interface CartAddRecord {
   ggid: Loose
   num: number
   ggname: string
+  /** Of one piece; that of a dish with all that is on it. */
   ggprice: Loose
   /** Dishes: price and titles of the ticked add-ons, and the counted ones as JSON text. */
   jlprice?: number

@@ -1,15 +1,6 @@
-import { describe, expect, it } from 'vitest'
+import { expect, it } from 'vitest'
 import type { CartLineRecord } from '@/records/cart'
-import {
-  areaTo,
-  faultOf,
-  groupsOf,
-  prodataOf,
-  tickGroup,
-  tickLine,
-  totalsOf,
-  type CartName,
-} from './cart-rules'
+import { areaTo, faultOf, prodataOf, totalsOf, type CartName } from './cart-rules'
 
 function line(num: number, product = {}, guige = {}, more = {}): CartLineRecord {
   return {
@@ -44,52 +35,19 @@ it.each<[CartLineRecord, number, CartName, string | undefined]>([
   [line(9, {}, {}, { buymax: 3 }), 4, 'beside', '每人限购3'],
 ])('typed for %o: %i', (from, num, list, fault) => expect(faultOf(from, num, list, true)).toBe(fault))
 
-describe('the ticked lines', () => {
-  const groups = groupsOf([
-    {
-      bid: 0,
-      checked: true,
-      prolist: [line('3' as unknown as number), line(1, {}, {}, { id: 2, checked: 0 })],
-    },
-    {
-      bid: 1,
-      checked: true,
-      prolist: [
-        line(
-          2,
-          { id: 6, service_fee_switch: '1' },
-          { id: 601, sell_price: 20.15, service_fee: 1.5 },
-          {
-            glassrecord: { id: 7 },
-          },
-        ),
-      ],
-    },
-  ])
-
-  it('make the total and go to the checkout', () => {
-    expect(totalsOf(groups, 7)).toEqual({ count: 5, price: '70.00', fee: '3.00', dollars: '10.00' })
-    expect(totalsOf(groups).dollars).toBe('')
-    expect(prodataOf(groups)).toBe('5,501,3-6,601,2,7')
-  })
-
-  it('tick their merchant once all of them are', () => {
-    const [group] = structuredClone(groups)
-    tickLine(group, group.prolist[0])
-    expect([group.checked, prodataOf([group])]).toEqual([false, ''])
-    tickLine(group, group.prolist[0])
-    tickLine(group, group.prolist[1])
-    expect(group.checked).toBe(true)
-    tickGroup(group, false)
-    expect(totalsOf([group]).count).toBe(0)
-  })
-
-  it('stay as the member has set them when the cart loads anew', () => {
-    const [group] = structuredClone(groups)
-    tickLine(group, group.prolist[0])
-    const [next] = groupsOf([{ bid: 0, prolist: [line(3), line(1, {}, {}, { id: 9 })] }], [group])
-    expect(next.prolist.map(({ checked }) => checked)).toEqual([false, 1])
-  })
+it('lines make the total and go to the checkout', () => {
+  const lines = [
+    line(3),
+    line(
+      2,
+      { id: 6, service_fee_switch: '1' },
+      { id: 601, sell_price: 20.15, service_fee: 1.5 },
+      { glassrecord: { id: 7 } },
+    ),
+  ]
+  expect(totalsOf(lines, 7)).toEqual({ price: '70.00', fee: '3.00', dollars: '10.00' })
+  expect(totalsOf(lines).dollars).toBe('')
+  expect(prodataOf(lines)).toBe('5,501,3-6,601,2,7')
 })
 
 it.each([

@@ -1,5 +1,7 @@
 import { cents, fromCents } from '@/app/money'
-import { isOn, isSet, same, toList, toNumber } from '@/app/values'
+import { isRefused } from '@/app/refusal'
+import type { ApiAnswer } from '@/app/request'
+import { isOn, isSet, toList, toNumber } from '@/app/values'
 import type { CartGroup, CartLineRecord } from '@/records/cart'
 
 /**
@@ -12,21 +14,19 @@ export type CartName = 'shop' | 'scoreshop' | 'purchaseorder' | 'beside'
 export const lineOf = (cart: CartName) => (cart === 'beside' ? 'shop' : cart)
 export const typeOf = (cart: CartName) => (cart === 'beside' ? 2 : '')
 
-/**
- * The groups of an answer; their quantities may have come as texts, and their goods may be gone. The ticks of the
- * groups from before the load stay as the member has set them.
- */
-export function groupsOf(list: CartGroup[] | '' | undefined, before: CartGroup[] = []): CartGroup[] {
+/** A cart that is empty may come as a refusal without words. */
+export const isCart = (answer: ApiAnswer) => !isRefused(answer) || !answer.msg
+
+/** The groups of an answer with their lines as they stand now; what isn't sold any more is kept apart. */
+export function groupsOf(list: CartGroup[], lines: CartLineRecord[]): CartGroup[] {
   const isSold = ({ product, guige }: CartLineRecord) => !!product && !!guige
-  const known = before.flatMap(({ prolist }) => prolist)
-  return toList(list).map((group) => {
-    const lines = toList(group.prolist)
-    const prolist = lines.filter(isSold).map((line) => {
-      const ticked = known.find(({ id }) => same(id, line.id))?.ticked
-      return { ...line, num: toNumber(line.num), ticked, checked: ticked ?? line.checked }
+  return list
+    .map((group) => {
+      const ids = toList(group.prolist).map(({ id }) => String(id))
+      const own = lines.filter(({ id }) => ids.includes(String(id)))
+      return { ...group, prolist: own.filter(isSold), gone: own.filter((line) => !isSold(line)) }
     })
-    return { ...group, prolist, checked: areTicked(prolist), gone: lines.filter((line) => !isSold(line)) }
-  })
+    .filter(({ prolist, gone }) => prolist.length || gone.length)
 }
 
 export const areTicked = (ticks: Pick<CartLineRecord, 'checked'>[]) =>
@@ -54,40 +54,25 @@ export function faultOf(
   return isUp && guige.stock != null && num > toNumber(guige.stock) ? '库存不足' : undefined
 }
 
-export const tickedLines = (groups: CartGroup[]) =>
-  groups.flatMap(({ prolist }) => prolist.filter(({ checked }) => isOn(checked)))
-
 /** Prices of specifications alone; what else an order costs the checkout knows. */
-export function totalsOf(groups: CartGroup[], usdrate: unknown = 0) {
-  let count = 0
+export function totalsOf(lines: CartLineRecord[], usdrate: unknown = 0) {
   let price = 0
   let fee = 0
-  for (const { num, guige, product } of tickedLines(groups)) {
-    count += num
+  for (const { num, guige, product } of lines) {
     price += cents(guige.sell_price) * num
     if (isOn(product.service_fee_switch)) fee += cents(guige.service_fee) * num
   }
   const rate = toNumber(usdrate)
-  return { count, price: fromCents(price), fee: fromCents(fee), dollars: rate ? fromCents(price / rate) : '' }
+  return { price: fromCents(price), fee: fromCents(fee), dollars: rate ? fromCents(price / rate) : '' }
 }
 
-/** The ticked lines as the checkout takes them. */
-export function prodataOf(groups: CartGroup[]): string {
-  return tickedLines(groups)
+/** Lines as the checkout takes them. */
+export function prodataOf(lines: CartLineRecord[]): string {
+  return lines
     .map(({ product, guige, num, glassrecord }) =>
       [product.id, guige.id, num, ...(glassrecord && isSet(glassrecord.id) ? [glassrecord.id] : [])].join(),
     )
     .join('-')
-}
-
-export function tickGroup(group: CartGroup, checked: boolean) {
-  group.checked = checked
-  for (const line of group.prolist) line.checked = line.ticked = checked
-}
-
-export function tickLine(group: CartGroup, line: CartLineRecord) {
-  line.checked = line.ticked = !isOn(line.checked)
-  group.checked = areTicked(group.prolist)
 }
 
 /** "province,city,district" as deep as the member's place is known: 2 parts unless said. */

@@ -1,4 +1,5 @@
-import { same, toList, toNumber } from '@/app/values'
+import { same, toNumber } from '@/app/values'
+import { cents, fromCents } from '@/app/money'
 import type { ProductRecord } from '@/records/product'
 import type { Loose } from '@/records/loose'
 
@@ -29,16 +30,18 @@ export interface QuickCategory {
   prolist?: ProductRecord[]
 }
 
-/** How many pieces are in the cart, of one product or in all. */
-export function piecesIn(cart: MiniCart | undefined, proid?: Loose): number {
-  return toList(cart?.list)
+/** How many pieces there are, of one product or in all. */
+export function piecesIn(lines: { num: Loose; proid?: Loose }[], proid?: Loose): number {
+  return lines
     .filter((line) => proid === undefined || same(line.proid, proid))
     .reduce((sum, { num }) => sum + toNumber(num), 0)
 }
 
-/** All lines as the checkout takes them. */
-export function prodataOf(cart: MiniCart | undefined): string {
-  return toList(cart?.list)
-    .map(({ proid, ggid, num }) => [proid, ggid, num].join())
-    .join('-')
+/** What the lines come to, unless one of them has no price. */
+export function sumOf(lines: OrderLine[]): string | undefined {
+  const prices = lines.map(({ sell_price, num }) =>
+    isNaN(Number(sell_price)) ? NaN : cents(sell_price) * toNumber(num),
+  )
+  const sum = prices.reduce((all, price) => all + price, 0)
+  return isNaN(sum) ? undefined : fromCents(sum)
 }

@@ -1,40 +1,40 @@
-import { App, isSet, thisPage } from '@/app'
+import type { Ref } from 'vue'
+import { App, isSet, thisPage, toList } from '@/app'
 import { openBuydialog } from '@/components/goods/buydialog/open-buydialog'
+import { useCartLines } from '@/components/goods/cart/use-cart-lines'
 import type { ProductRecord } from '@/records/product'
-import { prodataOf, type MiniCart, type MiniCartLine } from './mini-cart'
-import { useCartChanges } from './use-cart-changes'
+import type { MiniCart, MiniCartLine } from './mini-cart'
 
-/** Every change goes to the server, and the page loads anew with what has become of it. */
-export function useMiniCart() {
+/** The cart of a quick-order page, which comes with the page's `answer`. */
+export function useMiniCart(answer: Ref<{ cartList?: MiniCart } | undefined>) {
   const page = thisPage()
-  const changes = useCartChanges('ApiShop/addcart', page.getdata)
+  const cart = useCartLines<MiniCartLine>({
+    answer: () => answer.value,
+    lines: () => toList(answer.value?.cartList?.list),
+    keyOf: ({ proid, ggid }) => `${proid},${ggid}`,
+    send: ({ proid, ggid }, _, num) => App.send('ApiShop/addcart', { proid, ggid, num }),
+    load: page.getdata,
+  })
 
-  /** `num` more pieces; a negative number takes some out. */
-  function add({ proid, ggid }: Pick<MiniCartLine, 'proid' | 'ggid'>, num: number) {
-    page.loading = true
-    changes.add({ proid, ggid, num })
-  }
-
-  return {
-    add,
-
+  return Object.assign(cart, {
     /** One more of a product; where there is a choice, the dialog asks for it and adds by itself. */
-    async choose({ id, ggid }: ProductRecord, wholesale?: number[]) {
-      if (isSet(ggid)) add({ proid: id, ggid }, 1)
-      else if (await openBuydialog(page, { proid: id, btntype: 1, wholesale })) page.getdata()
+    async choose({ id: proid, ggid, name, pic, sell_price }: ProductRecord, wholesale?: number[]) {
+      if (isSet(ggid)) cart.add({ proid, ggid, name, pic, sell_price, num: 0 }, 1)
+      else if (await openBuydialog(page, { proid, btntype: 1, wholesale })) page.getdata()
     },
 
     clear: () =>
-      page.act(
-        'ApiShop/cartclear',
-        { bid: page.opt.bid ?? '' },
-        { quiet: true, waiting: false, then: 'reload', refused: 'reload', lost: 'again' },
+      cart.remove(cart.lines, () =>
+        page.act(
+          'ApiShop/cartclear',
+          { bid: page.opt.bid ?? '' },
+          { quiet: true, waiting: false, then: 'reload', refused: 'reload', lost: 'again' },
+        ),
       ),
 
-    checkout(cart: MiniCart | undefined) {
-      const prodata = prodataOf(cart)
-      if (!prodata) return App.alert('请先添加商品到购物车')
+    checkout() {
+      const prodata = cart.lines.map(({ proid, ggid, num }) => [proid, ggid, num].join()).join('-')
       page.goto('/pagesB/shop/buy?frompage=fastbuy&prodata=' + prodata)
     },
-  }
+  })
 }

@@ -58,22 +58,17 @@ export function useMenu() {
   }
 
   const cart = useDishCart({
-    cart: () => answer.value?.cartList,
+    answer: () => answer.value,
     owner: () => ({ bid: visit.bid, ...(atTable && { tableid: visit.tableId }) }),
-    reload,
+    // Without the page's sign of loading: the menu stays as it is.
+    load: () => asSender({ page }, load),
     changed: (msg) => tellTable(place.value, 'restaurant_add_cart', msg, answer.value?.token),
   })
-
-  /** Without the page's sign of loading: the menu stays as it is. */
-  function reload() {
-    return asSender({ page }, load)
-  }
 
   const load = () => (newest = ask(++loads))
 
   /** Who waits for a load waits for the newest: an older one doesn't know what has happened meanwhile. */
   async function ask(own: number): Promise<void> {
-    const settle = cart.known()
     const { bid, tableId, mdid, isbook } = visit
     const found = await App.get<MenuAnswer>(
       endpointOf(line, 'index'),
@@ -82,7 +77,6 @@ export function useMenu() {
     if (own !== loads) return newest
     if (!found) return
     if (isRefused(found)) return refuseLoad(page, found, atTable ? undefined : 'back')
-    settle()
     take(found)
     await page.loaded()
   }
@@ -103,23 +97,12 @@ export function useMenu() {
   useLoad(load)
   reloadOnShow()
 
-  // One's own change on its way is followed by the whole cart.
-  const news = atTable
-    ? useTableNews(
-        () => place.value,
-        () => cart.isSending || reload(),
-      )
-    : ref('')
+  const news = atTable ? useTableNews(() => place.value, cart.load) : ref('')
 
   const choice = useDishChoice(() => place.value, cart.add)
 
-  async function checkout() {
-    page.loading = true
-    const isWhole = await cart.settled()
-    page.loading = false
-    if (!isWhole) return
-    const prodata = prodataOf(answer.value?.cartList)
-    if (!prodata) return App.alert('请先添加商品到购物车')
+  function checkout() {
+    const prodata = prodataOf(cart.lines)
     const link = (name: string, query: Record<string, number | string | undefined>) =>
       page.goto(restaurantLink(family, name, query))
     if (!atTable) return link('buy', { frompage: 'fastbuy', prodata, btype: 0 })

@@ -1,0 +1,139 @@
+import { computed, shallowReactive, watch } from 'vue'
+import { App, isRefused, same, thisPage, toNumber } from '@/app'
+import { lostWords, type Outcome } from '@/app/request'
+import { asSender } from '@/app/sender'
+import type { Loose } from '@/records/loose'
+
+/** A quantity that the loaded cart doesn't know yet. */
+interface Change<Line> {
+  line: Line
+  /** What the member wants. */
+  num: number
+  /** What the server has taken in. */
+  held: number
+  /** What became of it isn't known. */
+  isLost?: boolean
+}
+
+interface CartOptions<Line> {
+  /** The newest answer that holds the cart, and its lines. */
+  answer: () => unknown
+  lines: () => Line[]
+  /** The same for lines that are one to the server. */
+  keyOf: (line: Line) => string
+  /** Tells the server how many there are to be, and how many more that is. */
+  send: (line: Line, num: number, more: number) => Promise<Outcome<{ num?: Loose }>>
+  /** Loads the cart anew. */
+  load: () => Promise<unknown>
+  /** The page knows by itself what a change comes to, and needn't load after it. */
+  isPlain?: boolean
+}
+
+export type CartLines<Line extends { num: Loose }> = ReturnType<typeof useCartLines<Line>>
+
+/**
+ * A cart that the server keeps, as its member means it to be. A change shows at once; changes are sent one after
+ * another, quick ones of a line together, and the cart loads after the last.
+ */
+export function useCartLines<Line extends { num: Loose }>(options: CartOptions<Line>) {
+  const { answer, keyOf, isPlain } = options
+  const page = thisPage()
+  const changes = shallowReactive(new Map<string, Change<Line>>())
+  const all = () => [...changes.values()]
+  const numOf = (lines: Line[], key: string) => toNumber(lines.find((line) => keyOf(line) === key)?.num)
+
+  const lines = computed(() => {
+    const own = new Map(changes)
+    const loaded = options.lines().map((line) => {
+      const { num } = own.get(keyOf(line)) ?? line
+      own.delete(keyOf(line))
+      return { ...line, num: toNumber(num) }
+    })
+    const added = [...own.values()].map(({ line, num }) => ({ ...line, num }))
+    return [...loaded, ...added].filter(({ num }) => num > 0)
+  })
+
+  // An answer knows of what the server had taken in when it was asked for, and of nothing later.
+  let known: Change<Line>[] = []
+  const begin = () => (known = all().filter(({ num, held }) => num === held))
+  watch(() => page.loads, begin, { flush: 'sync' })
+  watch(answer, take, { flush: 'sync' })
+
+  function take() {
+    for (const [key, change] of changes) {
+      if (known.includes(change)) changes.delete(key)
+      else if (change.isLost)
+        changes.set(key, { ...change, held: numOf(options.lines(), key), isLost: false })
+    }
+  }
+
+  function load() {
+    begin()
+    return options.load()
+  }
+
+  let working: Promise<void> | undefined
+  /** How often a change didn't get into the cart, which the member is told. */
+  let failures = 0
+  const isInDoubt = () => all().some(({ isLost }) => isLost)
+  const next = () => all().find(({ num, held }) => num !== held)
+
+  function set(line: Line, num: number) {
+    const key = keyOf(line)
+    const { held = numOf(options.lines(), key), isLost } = changes.get(key) ?? {}
+    changes.set(key, { line, num, held, isLost })
+    working ??= work().finally(() => (working = undefined))
+  }
+
+  async function work() {
+    do {
+      for (let change; !isInDoubt() && (change = next());) await send(change)
+      if (page.closed) return
+      // What became of a lost change has to be known before anything else is sent.
+      if (isInDoubt() || !isPlain) await load()
+      if (isInDoubt())
+        all().forEach((change) => changes.set(keyOf(change.line), { ...change, num: change.held }))
+    } while (next())
+  }
+
+  async function send({ line, num, held }: Change<Line>) {
+    const key = keyOf(line)
+    const { answer, isLost } = await asSender({ page }, () => options.send(line, num, num - held))
+    if (answer && !isRefused(answer, '1')) return changes.set(key, { ...changes.get(key)!, held: num })
+    failures++
+    if (answer || isLost) App.error(answer ? answer.msg : lostWords)
+    // With status 2 the server says how many it has put there instead.
+    const kept = (same(answer?.status, 2) && toNumber(answer!.num)) || held
+    changes.set(key, { line, num: kept, held: kept, isLost })
+  }
+
+  /** Whether the cart is what the member sees, once all changes are in. */
+  async function isWhole() {
+    const before = failures
+    await working
+    await page.settled()
+    const isOpen = () => (isPlain ? isInDoubt() : changes.size > 0)
+    if (isOpen()) await load()
+    return failures === before && !isOpen()
+  }
+
+  return {
+    get lines() {
+      return lines.value
+    },
+    /** The newest answer holds all of it. */
+    get isLoaded() {
+      return !changes.size
+    },
+    load,
+    set,
+    add: (line: Line, more: number) => set(line, numOf(lines.value, keyOf(line)) + more),
+    /** To be awaited before the cart is ordered; what didn't get there has been told. */
+    settled: () => (working || page.loading ? App.showLoading(isWhole) : isWhole()),
+    /** Takes `gone` out by a request of its own, which answers whether that is done. */
+    async remove(gone: Line[], ask: () => Promise<unknown>) {
+      await working
+      if (await ask()) gone.forEach((line) => changes.set(keyOf(line), { line, num: 0, held: 0 }))
+    },
+  }
+}
