@@ -1,8 +1,14 @@
+import type { Answers } from '@/records/answers'
 import type { Member, Session } from './members'
 
 // The fields of a request and of an answer are each endpoint's own.
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export type Fields = Record<string, any>
+
+/** A record with all that the pages can't do without, and whatever the demo needs besides. */
+export type Own<T> = Fields & {
+  [Key in keyof T as object extends Pick<T, Key> ? never : Key]: Fields[string]
+}
 
 /** One request to an endpoint. */
 export interface Ask {
@@ -17,6 +23,9 @@ export interface Ask {
 
 /** `status` 1 is a success, 0 a refusal; others are each endpoint's own. */
 export type Answer = Fields & { status: number }
+
+/** What the pages expect of an endpoint: `orderlist(ask): AnswerOf<'ApiOrder/orderlist'>`. */
+export type AnswerOf<E extends keyof Answers> = Answers[E] & { status: number; msg?: string }
 
 type Answering = (ask: Ask) => Answer | Promise<Answer>
 

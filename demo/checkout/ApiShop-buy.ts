@@ -1,11 +1,12 @@
-import { memberOf, refuse, type Ask, type Fields } from '../ask'
+import type { BuyShop } from '@/records/shop-checkout'
+import { memberOf, refuse, type Ask, type Fields, type AnswerOf } from '../ask'
 import type { Member } from '../members'
 import { yuan } from '../texts'
 import { defaultAddress } from '../addresses/addresses'
 import { basketsOf, type Basket } from './baskets'
 import { checkoutExtras } from './checkout-extras'
 import { deductionsOf } from './deductions'
-import { deliveriesOf } from './deliveries'
+import { deliveriesOf, type Way } from './deliveries'
 import { codePriceOf, hasCode } from './discount-codes'
 import { payPeriods } from '../orders/instalments'
 import { orderOf } from './new-order'
@@ -18,7 +19,7 @@ import { promotionsOf, promotionWith } from './promotions'
 import { worthOfPoints } from './spending'
 import { contactOf } from '../addresses/receivers'
 
-export function buy(ask: Ask) {
+export function buy(ask: Ask): AnswerOf<'ApiShop/buy'> {
   const member = memberOf(ask)
   const baskets = basketsOf(ask.data.prodata)
   const hasCityDelivery = baskets.some(({ bid }) => bid === 0)
@@ -26,7 +27,6 @@ export function buy(ask: Ask) {
   return {
     status: 1,
     allbuydata: Object.fromEntries(baskets.map((basket) => [basket.bid, shopOf(basket, ask, member)])),
-    bid: baskets[0].bid,
     address: address ?? [],
     havetongcheng: hasCityDelivery ? 1 : 0,
     ...contactOf(member),
@@ -43,7 +43,7 @@ export function buy(ask: Ask) {
   }
 }
 
-function shopOf(basket: Basket, { data }: Ask, member: Member): Fields {
+function shopOf(basket: Basket, { data }: Ask, member: Member): BuyShop {
   const { bid, lines, sum } = basket
   const coupons = couponsFor(member, basket)
   const promotions = promotionsOf(basket)
@@ -83,7 +83,7 @@ function shopOf(basket: Basket, { data }: Ask, member: Member): Fields {
 }
 
 /** Proposes the store that the member uses. */
-function withStore(option: Fields, id: unknown): Fields {
+function withStore(option: Way, id: unknown): Way {
   const storekey = option.storedata?.findIndex((store: Fields) => store.id === Number(id))
   return storekey > 0 ? { ...option, storekey } : option
 }

@@ -1,12 +1,15 @@
-import type { Fields } from '../ask'
+import type { DeliveryOption, TimeSlot } from '@/records/checkout'
+import type { Own } from '../ask'
 import type { Address } from '../addresses/addresses'
 import type { Basket } from './baskets'
 import { stores } from '../merchants/stores'
 import { mealWays } from '../restaurant/meal-ways'
 import { dayText, timeText } from '../texts'
 
+export type Way = Own<DeliveryOption>
+
 /** The halves of today and of the next two days that still lie ahead. */
-function slots(): Fields[] {
+function slots(): TimeSlot[] {
   const days = ['今天', '明天', '后天']
   return days
     .flatMap((name, ahead) => {
@@ -49,7 +52,7 @@ const cityForm = [
 ]
 
 /** How the goods of each merchant can be had. */
-const options: Record<number, (address?: Address) => Fields[]> = {
+const options: Record<number, (address?: Address) => Way[]> = {
   0: (address) => [
     express(1, 10, 99),
     { id: 2, name: '到店自提', pstype: 1, freight_price: 0, ...timed(), ...storesOf(0) },
@@ -87,7 +90,7 @@ const options: Record<number, (address?: Address) => Fields[]> = {
 }
 
 /** The operator sends its own gifts for free, and merchants have theirs fetched wherever it suits. */
-const forGifts = (offered: Fields[], bid: number): Fields[] =>
+const forGifts = (offered: Way[], bid: number): Way[] =>
   offered
     .filter(({ pstype }) => pstype !== 11)
     .map((option) => ({
@@ -98,14 +101,14 @@ const forGifts = (offered: Fields[], bid: number): Fields[] =>
     }))
 
 /** For what comes again and again: no time of the next days is chosen, and a rider may bring it. */
-const plannedWays = (bid: number, address?: Address): Fields[] => [
+const plannedWays = (bid: number, address?: Address): Way[] => [
   express(31, 0, 0),
   { id: 32, name: '到店自提', pstype: 1, freight_price: 0, ...storesOf(bid) },
   { id: 33, name: '同城配送', pstype: 2, freight_price: 6, isoutjuli: isFar(address) ? 1 : 0 },
 ]
 
 /** With the price of this order: from an amount of goods on, some ways cost nothing. */
-export function deliveriesOf({ bid, sum, areGifts, planned }: Basket, address?: Address): Fields[] {
+export function deliveriesOf({ bid, sum, areGifts, planned }: Basket, address?: Address): Way[] {
   const offered = planned ? plannedWays(bid, address) : options[bid](address)
   return (areGifts ? forGifts(offered, bid) : offered).map((option) => ({
     formdata: [],

@@ -1,4 +1,5 @@
-import { refuse, type Ask, type Fields } from '../ask'
+import type { BuyCoupon } from '@/records/shop-checkout'
+import { refuse, type Ask, type Fields, type Own } from '../ask'
 import type { Member } from '../members'
 import { basketsOf, type Basket, type BasketLine } from './baskets'
 import { couponsOf } from '../coupons/coupons'
@@ -34,14 +35,18 @@ export function memberDiscountOf({ bid, sum }: Basket): number {
 }
 
 /** The member's coupons that the order reaches. */
-export function couponsFor(member: Member, basket: Basket): Fields[] {
+export function couponsFor(member: Member, basket: Basket): Own<BuyCoupon>[] {
   const { bid, sum } = basket
   const sold = basket.lines.map(({ good, price, num }) => ({ isNamed: namesGood(good), cents: price * num }))
   return reaching(couponsOf(member, bid), sum, sold)
 }
 
 /** Those that count for what is bought, each with what its discount is for. */
-export function reaching(coupons: Fields[], sum: number, sold: Parameters<typeof reachOf>[2]): Fields[] {
+export function reaching<T extends Fields>(
+  coupons: T[],
+  sum: number,
+  sold: Parameters<typeof reachOf>[2],
+): T[] {
   return coupons
     .map((coupon) => ({ coupon, reach: reachOf(coupon, sum, sold) }))
     .filter(({ coupon, reach }) => reach > 0 && coupon.minprice * 100 <= reach)
@@ -90,7 +95,7 @@ export function readPart(ask: Ask, member: Member, entry: Fields): OrderPart {
   }
 }
 
-const found = (rows: Fields[], id: unknown) => rows.find((row) => row.id === Number(id))
+const found = <T extends Fields>(rows: T[], id: unknown) => rows.find((row) => row.id === Number(id))
 
 /** The goods of which a coupon brings one piece. */
 const lineFor = ({ productids }: Fields, { lines }: Basket) =>

@@ -1,6 +1,7 @@
 import type { CouponRecord } from '@/records/coupon'
 import type { GiftCoupon } from '@/records/pay-order'
-import { refuse, type Fields } from '../ask'
+import type { OwnCoupon } from '@/records/coupon'
+import { refuse, type Fields, type Own } from '../ask'
 import { staffCode } from '../drawings/qr'
 import { pay } from '../funds'
 import { members, type Member } from '../members'
@@ -184,7 +185,7 @@ function usable(member: Member, rid: unknown): Taken {
 }
 
 /** A record as its member, and a friend who is to have it, see it. */
-function shown(record: Taken, member: Member): Fields {
+function shown(record: Taken, member: Member): Own<OwnCoupon> {
   const { id, coupon, until } = record
   const code = (kind: string) => staffCode(kind, id)
   return {
@@ -309,7 +310,7 @@ export const isForAll = ({ products = [], services = [], categories = [] }: Fiel
 const isForTill = ({ type }: Coupon) => [1, 5, 10, 51].includes(type)
 
 /** The member's coupons for the goods of a merchant, or its till, that can still be used; the `id` is the record's. */
-export function couponsOf(member: Member, bid: number, isMeant = isForGoods): Fields[] {
+export function couponsOf(member: Member, bid: number, isMeant = isForGoods): Own<OwnCoupon>[] {
   return taken
     .of(member)
     .rows.filter((record) => record.coupon.bid === bid && isMeant(record.coupon) && !statusOf(record))

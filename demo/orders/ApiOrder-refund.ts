@@ -1,4 +1,4 @@
-import { isAsked, memberOf, pageOf, refuse, type Ask } from '../ask'
+import { isAsked, memberOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
 import type { Order } from './order'
 import { askRefund, chosenLines, drop, goOn, refundable, refunds, shown } from './refunds'
 import { orders } from './orders'
@@ -10,7 +10,7 @@ function orderOf(ask: Ask, wanted: unknown): Order {
 
 const refundOf = (ask: Ask, id: unknown) => refunds.of(ask).find(id, '退款记录不存在')
 
-export function refundinit(ask: Ask) {
+export function refundinit(ask: Ask): AnswerOf<'ApiOrder/refundinit'> {
   return { status: 1, ...refundable(orderOf(ask, ask.data.id), Number(ask.data.ogid)) }
 }
 
@@ -26,7 +26,7 @@ export function refund(ask: Ask) {
   return { status: 1, msg: '申请已提交，请等待商家审核' }
 }
 
-export function refundList(ask: Ask) {
+export function refundList(ask: Ask): AnswerOf<'ApiOrder/refundList'> {
   const { orderid } = ask.data
   const found = refunds
     .of(ask)
@@ -38,7 +38,7 @@ export function refundList(ask: Ask) {
   return { status: 1, datalist: pageOf(found, ask).map(shown) }
 }
 
-export function refundDetail(ask: Ask) {
+export function refundDetail(ask: Ask): AnswerOf<'ApiOrder/refundDetail'> {
   const refund = refundOf(ask, ask.data.id)
   if (refund.seen) goOn(refund)
   refund.seen = true

@@ -1,4 +1,4 @@
-import { memberOf, pageOf, type Ask } from '../ask'
+import { memberOf, pageOf, type AnswerOf, type Ask } from '../ask'
 import { teamOrderWith } from '../commission/team'
 import { staffCode } from '../drawings/qr'
 import { pickupStore } from '../merchants/stores'
@@ -8,6 +8,7 @@ import { timeLeft, type Order } from './order'
 import { payee } from '../payment/pay-orders'
 import { orderSteps } from './order-steps'
 import { orders } from './orders'
+import type { OrderRecord } from '@/records/order'
 import { sellerOf } from '../merchants/merchants'
 
 function orderOf(ask: Ask, id: unknown = ask.data.orderid ?? ask.data.id): Order {
@@ -15,7 +16,7 @@ function orderOf(ask: Ask, id: unknown = ask.data.orderid ?? ask.data.id): Order
 }
 
 /** An order with what the client needs to know of its present state. */
-function shown(order: Order) {
+function shown(order: Order): OrderRecord {
   const procount = order.prolist.reduce((sum, { num }) => sum + num, 0)
   const hasCode = [1, 5].includes(Number(order.freight_type)) && [1, 2, 8].includes(order.status)
   return {
@@ -31,7 +32,7 @@ function shown(order: Order) {
   }
 }
 
-export function orderlist(ask: Ask) {
+export function orderlist(ask: Ask): AnswerOf<'ApiOrder/orderlist'> {
   const { st = 'all', keyword = '' } = ask.data
   const found = orders
     .of(ask)
@@ -41,7 +42,7 @@ export function orderlist(ask: Ask) {
   return { status: 1, canrefund: 1, datalist: pageOf(found, ask).map(shown) }
 }
 
-export function detail(ask: Ask) {
+export function detail(ask: Ask): AnswerOf<'ApiOrder/detail'> {
   const bought = teamOrderWith(memberOf(ask), ask.data.id)
   const order = bought ?? orderOf(ask)
   return {
@@ -75,7 +76,7 @@ export function hexiao(ask: Ask) {
   return { status: 1, msg: '核销成功' }
 }
 
-export function getFenqidata(ask: Ask) {
+export function getFenqidata(ask: Ask): AnswerOf<'ApiOrder/getFenqidata'> {
   return { status: 1, data: periodsOf(orderOf(ask)) }
 }
 

@@ -1,10 +1,11 @@
-import { refuse, type Fields } from '../ask'
+import type { InstalmentPeriod } from '@/records/order'
+import { refuse } from '../ask'
 import type { Member } from '../members'
 import type { Order } from './order'
 import { askToPay } from '../payment/pay-orders'
 
 /** Three parts; the last one takes the odd cents. */
-export function periodsOf(order: Order): Fields[] {
+export function periodsOf(order: Order): InstalmentPeriod[] {
   const total = Math.round(Number(order.totalprice) * 100)
   const part = Math.floor(total / 3)
   order.periods ??= [part, part, total - 2 * part].map((cents, place) => ({

@@ -1,12 +1,13 @@
 import { oneOf, refuse, type Fields } from '../ask'
 import { earn } from '../funds'
 import type { Member } from '../members'
+import type { RefundRecord } from '@/records/refund'
 import { sellerOf } from '../merchants/merchants'
 import { ofMember } from '../records'
 import { timeText } from '../texts'
 import type { Order, OrderLine } from './order'
 
-export interface Refund extends Fields {
+export interface Refund extends Fields, Pick<RefundRecord, 'refund_money' | 'refund_type_label'> {
   id: number
   member: Member
   order: Order
@@ -95,12 +96,11 @@ function tellOrder(member: Member, order: Order) {
 }
 
 /** As buyers and staff see it. */
-export const shown = ({ member: _member, order, ...refund }: Refund): Fields => ({
+export const shown = ({ member: _member, order, ...refund }: Refund): RefundRecord => ({
   ...refund,
   orderid: order.id,
   can_collect: order.status === 2 ? order.can_collect : 0,
   binfo: sellerOf(order.bid),
-  procount: refund.prolist.length,
 })
 
 /** A request of the buyer, which waits for the merchant. */
@@ -143,7 +143,7 @@ export function accept(refund: Refund) {
     }
   } else {
     refund.refund_status = 2
-    earn(member, 'money', refund.refund_money, '退款')
+    earn(member, 'money', Number(refund.refund_money), '退款')
     if (order.prolist.every((line) => left(line) === 0)) order.status = 4
   }
   tellOrder(member, order)

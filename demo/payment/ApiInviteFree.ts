@@ -1,6 +1,6 @@
-import { memberOf, type Ask } from '../ask'
+import { memberOf, type Ask, type AnswerOf } from '../ask'
 
-export function index(ask: Ask) {
+export function index(ask: Ask): AnswerOf<'ApiInviteFree/index'> {
   memberOf(ask)
   return {
     status: 1,

@@ -1,11 +1,11 @@
-import { memberOf, type Ask } from '../ask'
+import { memberOf, type Ask, type AnswerOf } from '../ask'
 import { newOrder } from '../orders/order'
 import { orders } from '../orders/orders'
 import { askToPay, payOrders } from './pay-orders'
 import { endPayment } from './payment-app'
 
 /** What a friend sees of a pay order before they pay it. */
-export function daifu({ data }: Ask) {
+export function daifu({ data }: Ask): AnswerOf<'ApiPay/daifu'> {
   const payOrder = payOrders.find(data.id, '订单不存在')
   const { nickname, headimg } = payOrder.member
   const prolist = payOrder.orders.flatMap((order) => order.prolist)

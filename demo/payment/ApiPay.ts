@@ -1,4 +1,4 @@
-import { memberOf, refuse, Stop, type Answer, type Ask } from '../ask'
+import { memberOf, refuse, Stop, type Answer, type Ask, type AnswerOf } from '../ask'
 import type { Member } from '../members'
 import { giftsFor } from '../coupons/coupons'
 import { startPayment } from './payment-app'
@@ -22,7 +22,7 @@ export function cancelpay(ask: Ask) {
 }
 
 /** A friend may pay for somebody, though only at once and in money. */
-function offer({ data }: Ask, payOrder: PayOrder, member: Member) {
+function offer({ data }: Ask, payOrder: PayOrder, member: Member): AnswerOf<'ApiPay/pay'> {
   const isOwn = payOrder.member === member
   const { id, money, score, orders, fromOutside } = payOrder
   const balance = fromOutside ? 0 : member.funds.money

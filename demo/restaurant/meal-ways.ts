@@ -1,12 +1,12 @@
 import type { Address } from '../addresses/addresses'
-import type { Fields } from '../ask'
-import { isFar, storesOf } from '../checkout/deliveries'
+import type { TimeSlot } from '@/records/checkout'
+import { isFar, storesOf, type Way } from '../checkout/deliveries'
 import { timeText } from '../texts'
 
 const halfHour = 30 * 60_000
 
 /** From half an hour on, for the next hours. */
-function slots(): Fields[] {
+function slots(): TimeSlot[] {
   const first = Math.ceil(Date.now() / halfHour + 1) * halfHour
   return Array.from({ length: 8 }, (_, place) => {
     const value = timeText(new Date(first + place * halfHour)).slice(0, 16)
@@ -15,7 +15,7 @@ function slots(): Fields[] {
 }
 
 /** How a restaurant's dishes leave the house. */
-export const mealWays = (bid: number, address?: Address): Fields[] => [
+export const mealWays = (bid: number, address?: Address): Way[] => [
   {
     id: bid * 10,
     name: '商家配送',

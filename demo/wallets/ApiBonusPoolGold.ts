@@ -1,4 +1,4 @@
-import { memberOf, refuse, type Ask, type Endpoint } from '../ask'
+import { memberOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
 import { earn, fundLog, pay, type Fund } from '../funds'
 import { askToPay } from '../payment/pay-orders'
 import { logOf } from './withdrawals'
@@ -64,7 +64,7 @@ export const withdraw: Endpoint = {
   },
 }
 
-export function bonuspool(ask: Ask) {
+export function bonuspool(ask: Ask): AnswerOf<'ApiBonusPoolGold/bonuspool'> {
   const member = memberOf(ask)
   return {
     status: 1,

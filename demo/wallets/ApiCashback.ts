@@ -1,4 +1,4 @@
-import { memberOf, pageOf, type Ask } from '../ask'
+import { memberOf, pageOf, type Ask, type AnswerOf } from '../ask'
 
 const cashbacks = [
   {
@@ -25,7 +25,7 @@ const cashbacks = [
   },
 ]
 
-export function index(ask: Ask) {
+export function index(ask: Ask): AnswerOf<'ApiCashback/index'> {
   memberOf(ask)
   const { status } = ask.data
   const found = cashbacks.filter(({ st }) => status === 'all' || st === status)

@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, type Ask } from '../ask'
+import { memberOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
 import { earn, pay } from '../funds'
 import { isAwaited, news, packetMoney } from '../member/member-news'
 import { ofMember } from '../records'
@@ -21,7 +21,7 @@ const batches = ofMember<Batch>(() => [
 const worth = (remain: number) => Math.floor(remain * price * 100) / 100
 const sumOf = (rows: Batch[]) => rows.reduce((sum, { remain }) => sum + worth(remain), 0)
 
-export function greenscorelognew(ask: Ask) {
+export function greenscorelognew(ask: Ask): AnswerOf<'ApiGreenScore/greenscorelognew'> {
   const isDone = ask.data.is_withdraw === '1'
   const rows = batches.of(ask).rows.filter(({ remain }) => remain > 0 !== isDone)
   const shown = rows.map((row) => ({
@@ -50,7 +50,7 @@ export function greenscorelognew(ask: Ask) {
 const asked = (ask: Ask) =>
   Number(ask.data.log_id) ? [batches.of(ask).find(ask.data.log_id)] : batches.of(ask).rows
 
-export function pricelog(ask: Ask) {
+export function pricelog(ask: Ask): AnswerOf<'ApiGreenScore/pricelog'> {
   const prices = [
     { id: 2, createtime: '2026-12-20', green_score_price: price },
     { id: 1, createtime: '2026-12-01', green_score_price: 1.28 },
@@ -87,7 +87,7 @@ export function scoreWithdraw(ask: Ask) {
 
 export const greenscorelog = logOf('green_score')
 
-export function hongbao(ask: Ask) {
+export function hongbao(ask: Ask): AnswerOf<'ApiGreenScore/hongbao'> {
   const member = memberOf(ask)
   const isTaken = ask.data.st === '1'
   const has = isTaken ? news.packet.has(member) : isAwaited('packet', member)

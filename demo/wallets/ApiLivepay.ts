@@ -1,4 +1,4 @@
-import { isAsked, memberOf, pageOf, refuse, type Ask } from '../ask'
+import { isAsked, memberOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
 import { askToPay } from '../payment/pay-orders'
 import { ofMember } from '../records'
 import { timeText } from '../texts'
@@ -54,7 +54,7 @@ export function getitem(ask: Ask) {
   }
 }
 
-export function checkPhoneType({ data }: Ask) {
+export function checkPhoneType({ data }: Ask): AnswerOf<'ApiLivepay/checkPhoneType'> {
   const network = ['移动', '联通', '电信'][Number(String(data.recharge_number).slice(2, 3)) % 3]
   return { status: 1, phone_name: `浙江${network}` }
 }

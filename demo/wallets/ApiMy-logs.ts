@@ -1,4 +1,4 @@
-import { memberOf, pageOf, type Ask } from '../ask'
+import { memberOf, pageOf, type Ask, type AnswerOf } from '../ask'
 import { fundLog } from '../funds'
 import { merchants } from '../merchants/merchants'
 import { logOf, otherFund, withdrawals } from './withdrawals'
@@ -37,7 +37,7 @@ export const silvermoneylog = logOf('silvermoney')
 export const goldmoneylog = logOf('goldmoney')
 
 /** All of it lies at one merchant. */
-export function bscore(ask: Ask) {
+export function bscore(ask: Ask): AnswerOf<'ApiMy/bscore'> {
   const { bscore, score } = memberOf(ask).funds
   const [{ id, name, logo }] = merchants
   return {

@@ -1,7 +1,7 @@
-import { memberOf, refuse, type Ask } from '../ask'
+import { memberOf, refuse, type Ask, type AnswerOf } from '../ask'
 import { recipientOf, transferOf } from './transfers'
 
-export function getMemberBase(ask: Ask) {
+export function getMemberBase(ask: Ask): AnswerOf<'ApiMy/getMemberBase'> {
   memberOf(ask)
   const { id, nickname, headimg } = recipientOf(ask) ?? refuse('未查询到此会员')
   return { status: 1, data: { id, nickname, headimg } }

@@ -1,4 +1,4 @@
-import { memberOf, pageOf, type Ask } from '../ask'
+import { memberOf, pageOf, type Ask, type AnswerOf } from '../ask'
 import { earn, fundLog, pay } from '../funds'
 import { ofMember } from '../records'
 
@@ -41,7 +41,7 @@ const queue = ofMember<{
   { title: '高山绿茶订单返现', ordernum: '20261102110926', queue_no: 0, money: '0', status: 1 },
 ])
 
-export function index(ask: Ask) {
+export function index(ask: Ask): AnswerOf<'ApiQueueFree/index'> {
   const { status, keyword = '' } = ask.data
   const found = queue
     .of(ask)

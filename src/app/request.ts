@@ -1,5 +1,7 @@
 import { ref } from 'vue'
 import { exchange } from '@/phone/http'
+import type { Answers } from '@/records/answers'
+import type { Loose } from '@/records/loose'
 import { parseJSON } from './checks'
 import { error } from './dialogs'
 import { globalData, type InitData } from './global-data'
@@ -13,6 +15,8 @@ export interface ApiAnswer {
   msg?: string
   url?: string
   data?: unknown
+  /** What has to be paid now, for the cashier. */
+  payorderid?: Loose
   authlogin?: number | string
   mid?: number | string
   session_id?: string
@@ -26,23 +30,26 @@ export type Answer<T = object> = ApiAnswer & T
  * Answers the endpoint's answer, or nothing when there is none for the caller: the request was lost, the
  * server sent the client elsewhere, or the page that asked has closed or loads anew. It always settles.
  */
-export function get<T = object>(endpoint: string, data: object = {}) {
-  return ask<T>('GET', endpoint, data)
-}
+export const get: Asking = (endpoint: string, data = {}) => ask('GET', endpoint, data)
 
-export function post<T = object>(endpoint: string, data: object = {}) {
-  return ask<T>('POST', endpoint, data)
+export const post: Asking = (endpoint: string, data = {}) => ask('POST', endpoint, data)
+
+/** What an endpoint answers stands in `Answers`, or is said where it is asked. */
+interface Asking<More extends unknown[] = []> {
+  <E extends keyof Answers>(
+    endpoint: E,
+    data?: object,
+    ...more: More
+  ): Promise<Answer<Answers[E]> | undefined>
+  <T = object>(endpoint: string, data?: object, ...more: More): Promise<Answer<T> | undefined>
 }
 
 /** For what is told or asked again and again while somebody looks. Nobody waits for it, and a loss is silent. */
-export async function report<T = object>(
+export const report: Asking<[method?: 'GET' | 'POST']> = async (
   endpoint: string,
-  data: object,
+  data = {},
   method: 'GET' | 'POST' = 'GET',
-): Promise<Answer<T> | undefined> {
-  const { answer } = await request<T>(method, endpoint, data, currentSender())
-  return answer
-}
+) => (await request(method, endpoint, data, currentSender())).answer
 
 /** What became of an action. */
 export interface Outcome<T> {

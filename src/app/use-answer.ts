@@ -1,4 +1,5 @@
 import { shallowRef, type ShallowRef } from 'vue'
+import type { Answers } from '@/records/answers'
 import { isRefused, isWhole, type Needs, type Success } from './refusal'
 import { get, post, type Answer } from './request'
 import { refuseLoad, thisPage, useLoad } from './use-page'
@@ -21,6 +22,16 @@ interface AnswerOptions<T> {
  * The page, or a part of it, is one answer of the server: asks for it on every load and keeps the newest.
  * `keys` may answer nothing when there is nothing to ask for.
  */
+export function useAnswer<E extends keyof Answers>(
+  endpoint: E,
+  keys?: () => object | undefined,
+  options?: AnswerOptions<Answers[E]>,
+): ShallowRef<Answer<Answers[E]> | undefined>
+export function useAnswer<T extends object>(
+  endpoint: string,
+  keys?: () => object | undefined,
+  options?: AnswerOptions<T>,
+): ShallowRef<Answer<T> | undefined>
 export function useAnswer<T extends object>(
   endpoint: string,
   keys: () => object | undefined = () => ({}),

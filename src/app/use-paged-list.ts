@@ -1,4 +1,5 @@
 import { reactive } from 'vue'
+import type { Answers, RowOf } from '@/records/answers'
 import { decodeOption } from './links'
 import { get, post, type Answer } from './request'
 import { isRefused, isWhole, type Needs, type Success } from './refusal'
@@ -75,6 +76,14 @@ const portion = 30
  * A list that the server sends page by page. Only the newest load counts: what comes late for an older tab,
  * search or load is dropped, and one next page is asked for at a time. `<list-end>` asks for the next pages.
  */
+export function usePagedList<E extends keyof Answers>(
+  endpoint: E,
+  options?: PagedListOptions<RowOf<Answers[E]>, Answers[E]>,
+): PagedList<RowOf<Answers[E]>, Answers[E]>
+export function usePagedList<Row extends object, T extends object = object>(
+  endpoint: string,
+  options?: PagedListOptions<Row, T>,
+): PagedList<Row, T>
 export function usePagedList<Row extends object, T extends object = object>(
   endpoint: string,
   options: PagedListOptions<Row, T> = {},

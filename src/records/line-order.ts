@@ -7,7 +7,7 @@ export interface LineOrderRecord {
   ordernum: string
   /** 0 unpaid, 1 paid, 2 shipped, 3 completed, 4 closed. */
   status: Loose
-  binfo?: { name: string; logo: string }
+  binfo?: { name: string; logo?: string }
   proid?: Loose
   propic?: string
   proname?: string

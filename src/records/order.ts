@@ -9,7 +9,7 @@ export interface OrderRecord {
   status: Loose
   totalprice: Loose
   procount?: Loose
-  binfo?: { name: string; logo: string }
+  binfo?: { name: string; logo?: string }
   prolist?: OrderLineRecord[]
   tips?: string
   yuding_type?: Loose
@@ -45,7 +45,8 @@ export interface OrderRecord {
 
   hexiao_qr?: string
   hexiao_num_remain?: Loose
-  hexiao_code_member?: string
+  /** A store may confirm the pickup with its password. */
+  hexiao_code_member?: Loose
 
   transfer_order_parent_check?: unknown
   invoice?: unknown
@@ -114,4 +115,21 @@ export interface GlassRecord extends Partial<
   /** The distance of the pupils is told for each eye. */
   double_ipd?: Loose
   remark?: string
+}
+
+export interface InstalmentPeriod {
+  fenqi_num: number | string
+  /** 0 unpaid, 1 paid, 2 expired. */
+  status: number | string
+  fenqi_money: number | string
+  fenqi_give_num: number | string
+  end_paytime?: string
+}
+
+/** What a store's cash desk has rung up for the member. Paid orders are complete at once. */
+export interface DeskOrder extends Omit<OrderRecord, 'prolist'> {
+  prolist?: (Partial<OrderLineRecord> & Pick<OrderLineRecord, 'id'> & { propic?: string; proname?: string })[]
+  createtime?: string
+  paytime?: string
+  paytype?: string
 }

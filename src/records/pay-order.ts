@@ -71,3 +71,14 @@ export interface CashierRecord {
   invite_free?: { pic: string } | ''
   adlist?: { pic?: string; url?: string }[]
 }
+
+/** Whose account a bank transfer goes to. */
+export interface Payee {
+  pay_transfer_account_name?: string
+  pay_transfer_account?: string
+  pay_transfer_bank?: string
+  /** Set when there are codes to scan. */
+  pay_transfer_qrcode?: string
+  pay_transfer_qrcode_arr?: string[] | ''
+  pay_transfer_desc?: string
+}

@@ -1,12 +1,12 @@
-import type { OrderLineRecord } from './order'
 import type { Loose } from '@/records/loose'
+import type { OrderLineRecord } from '@/records/order'
 
 /** One refund request for a shop order. */
 export interface RefundRecord {
   id: Loose
   orderid?: Loose
   bid: Loose
-  binfo?: { name: string; logo: string }
+  binfo?: { name: string; logo?: string }
   /** 0 cancelled, 1 under review, 2 refunded, 3 rejected, 4 approved with goods to be returned. */
   refund_status: Loose
   refund_money: Loose
@@ -23,4 +23,18 @@ export interface RefundRecord {
   /** The member may confirm the receipt of the order now. */
   can_collect?: unknown
   prolist: OrderLineRecord[]
+}
+
+/** What may still be refunded, as the server says it. */
+export interface RefundBase {
+  id: Loose
+  returnTotalprice: Loose
+  totalNum: Loose
+  canRefundNum: Loose
+}
+
+export interface RefundLine extends OrderLineRecord {
+  canRefundNum: Loose
+  /** Paid for the whole line. */
+  real_totalprice: Loose
 }

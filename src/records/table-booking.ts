@@ -15,7 +15,7 @@ export interface BookableTable {
 export interface TableBooking {
   id: Loose
   bid: Loose
-  binfo?: { name: string; logo: string }
+  binfo?: { name: string; logo?: string }
   ordernum?: string
   /** 0 while it must be paid. */
   status?: Loose

@@ -41,7 +41,7 @@ interface TillMember {
 export interface TillPayment {
   id: Loose
   /** Who was paid, as the customer's records tell it. */
-  binfo?: { name: string; logo: string }
+  binfo?: { name: string; logo?: string }
   ordernum?: string
   paynum?: string
   /** What was asked for at the till, and what is left of it to pay. */

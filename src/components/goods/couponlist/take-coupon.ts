@@ -31,7 +31,7 @@ export function costOf(coupon: CouponRecord): string | undefined {
 export function takeCoupon(page: OpenPage, coupon: CouponRecord, then: () => void) {
   const { id } = coupon
   if (wayToTake(coupon) === '购买') {
-    return page.act<{ payorderid?: number }>(
+    return page.act(
       'ApiCoupon/buycoupon',
       { id },
       {

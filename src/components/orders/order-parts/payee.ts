@@ -1,15 +1,5 @@
 import { toList } from '@/app/values'
-
-/** Whose account a bank transfer goes to. */
-export interface Payee {
-  pay_transfer_account_name?: string
-  pay_transfer_account?: string
-  pay_transfer_bank?: string
-  /** Set when there are codes to scan. */
-  pay_transfer_qrcode?: string
-  pay_transfer_qrcode_arr?: string[] | ''
-  pay_transfer_desc?: string
-}
+import type { Payee } from '@/records/pay-order'
 
 /** The account as `FactRows` draws it. */
 export function payeeFacts(payee?: Payee | ''): [label: string, value: string | string[] | undefined][] {

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
-import { amountFor, isOffered, refundFault, type RefundLine } from './refund-amount'
+import { amountFor, isOffered, refundFault } from './refund-amount'
+import type { RefundLine } from '@/records/refund'
 
 const lines = [
   { num: 3, real_totalprice: '10.00' },

@@ -1,21 +1,7 @@
 import { cents, fromCents, toNumber } from '@/app'
 import { entryFault } from './refund-entry'
-import type { OrderLineRecord } from '@/records/order'
 import type { Loose } from '@/records/loose'
-
-/** What may still be refunded, as the server says it. */
-export interface RefundBase {
-  id: Loose
-  returnTotalprice: Loose
-  totalNum: Loose
-  canRefundNum: Loose
-}
-
-export interface RefundLine extends OrderLineRecord {
-  canRefundNum: Loose
-  /** Paid for the whole line. */
-  real_totalprice: Loose
-}
+import type { RefundBase, RefundLine } from '@/records/refund'
 
 /** Whether so many units of a line may be chosen. */
 export function isOffered({ num, refund_num }: RefundLine, wanted: number): boolean {

@@ -1,14 +1,13 @@
 import { App, isOn, toList, type OpenPage } from '@/app'
 import { showMessage } from '@/app/pushed-message'
 import type { OrderRecord } from '@/records/order'
-import type { DetailAnswer } from './order-detail'
 
 /** The news of the receipt stand in the same place. */
 const timeToRead = 2000
 
 /** What has been received leaves the tab that it stood in; the way to its review stays in sight for a while. */
 export async function offerReview(page: OpenPage, { id }: OrderRecord) {
-  const answer = await App.report<DetailAnswer>('ApiOrder/detail', { id })
+  const answer = await App.report('ApiOrder/detail', { id })
   const lines = toList(answer?.prolist).filter(({ iscomment }) => !isOn(iscomment))
   if (!isOn(answer?.shopset?.comment) || !lines.length) return
   const tourl =

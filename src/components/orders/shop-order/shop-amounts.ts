@@ -2,7 +2,7 @@ import { yuan } from '@/app/money'
 import { filled, isOn, same, toNumber } from '@/app/values'
 import { t } from '@/app/text'
 import { refundStatus } from '@/components/orders/line-orders/order-states'
-import type { AmountField, OrderDetail } from './order-detail'
+import type { AmountField, OrderDetail } from '@/records/order-detail'
 
 interface AmountRow {
   label: string

@@ -1,10 +1,10 @@
-import { App, cashierLink, isRefused, type OpenPage } from '@/app'
+import { App, cashierLink, isRefused, isSet, type OpenPage } from '@/app'
 import { toList } from '@/app/values'
 import { closeOrder, receiveOrder, removeOrder, type View } from '@/components/orders/line-orders/deeds'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
 import { showCode } from '@/components/orders/pickup-code/show-code'
 import type { OrderRecord } from '@/records/order'
-import InstalmentsDialog, { type InstalmentPeriod } from './instalments.vue'
+import InstalmentsDialog from './instalments.vue'
 import { offerReview } from './offer-review'
 import { shopActions, type ShopEffect } from './shop-actions'
 import { track } from './track'
@@ -63,7 +63,7 @@ const effects: Record<ShopEffect, Effect> = {
     showCode(page, {
       code: hexiao_qr,
       remaining: hexiao_num_remain,
-      orderid: view === 'detail' && hexiao_code_member ? id : undefined,
+      orderid: view === 'detail' && isSet(hexiao_code_member) ? id : undefined,
     }),
 
   track,
@@ -77,9 +77,7 @@ const effects: Record<ShopEffect, Effect> = {
   },
 
   async instalments(page, { id }) {
-    const answer = await App.showLoading(() =>
-      App.post<{ data: InstalmentPeriod[] }>('ApiOrder/getFenqidata', { orderid: id }),
-    )
+    const answer = await App.showLoading(() => App.post('ApiOrder/getFenqidata', { orderid: id }))
     if (!answer) return
     if (isRefused(answer, '1')) App.error(answer.msg)
     else await page.openDialog(InstalmentsDialog, { orderid: id, periods: toList(answer.data) })

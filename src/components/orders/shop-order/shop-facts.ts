@@ -1,6 +1,6 @@
 import { isOn, same, toNumber } from '@/app/values'
 import { payeeFacts } from '@/components/orders/order-parts/payee'
-import type { DetailAnswer } from './order-detail'
+import type { DetailAnswer } from '@/records/order-detail'
 
 /** When and how the order was made, paid and sent. */
 export function factsOf({ detail: order, pay_transfer_info: payee = '', payorder }: DetailAnswer) {

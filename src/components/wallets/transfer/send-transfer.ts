@@ -2,7 +2,7 @@ import { cashierLink, isOn, isSet } from '@/app'
 import type { OpenPage } from '@/app/open-page'
 import { ownLink } from '@/components/account/return-link'
 import type { Loose } from '@/records/loose'
-import type { FoundMember } from './use-recipient'
+import type { FoundMember } from '@/records/found-member'
 
 interface TransferAnswer {
   /** A fee that is paid first. */

@@ -1,11 +1,6 @@
 import { reactive, watch } from 'vue'
 import { App, isRefused, same, thisPage, useLoad } from '@/app'
-
-export interface FoundMember {
-  id: number | string
-  nickname: string
-  headimg?: string
-}
+import type { FoundMember } from '@/records/found-member'
 
 /** Who gets something: named by phone number or id, and shown by name, so that it goes to nobody else. */
 export interface Recipient {
@@ -48,7 +43,7 @@ export function useRecipient(by: Recipient['by'], typed = ''): Recipient {
   )
 
   async function look(typed: string) {
-    const answer = await App.get<{ data?: FoundMember }>('ApiMy/getMemberBase', { [by]: typed })
+    const answer = await App.get('ApiMy/getMemberBase', { [by]: typed })
     if (answer && (isRefused(answer, '1') || !answer.data)) App.error('未查询到此会员！')
     else return answer?.data
   }

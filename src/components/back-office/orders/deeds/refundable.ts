@@ -1,5 +1,5 @@
 import { App, toList, toNumber } from '@/app'
-import type { RefundBase, RefundLine } from '@/components/orders/refund-entry/refund-amount'
+import type { RefundBase, RefundLine } from '@/records/refund'
 import type { Loose } from '@/records/loose'
 
 /** What of an order can still be paid back. */

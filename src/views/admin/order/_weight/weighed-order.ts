@@ -4,7 +4,7 @@ import { filled, toNumber } from '@/app/values'
 import type { StaffOrder } from '@/components/back-office/orders/staff-order'
 import { refundStatus } from '@/components/orders/line-orders/order-states'
 import type { Fact } from '@/components/orders/order-parts/fact'
-import type { OrderDetail } from '@/components/orders/shop-order/order-detail'
+import type { OrderDetail } from '@/records/order-detail'
 import type { Loose } from '@/records/loose'
 import type { OrderLineRecord } from '@/records/order'
 

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import { named } from '@/components/orders/line-orders/named-for-test'
-import { deedsOf, type DeskOrder } from './rules'
+import { deedsOf } from './rules'
+import type { DeskOrder } from '@/records/order'
 
 it.each<[Partial<DeskOrder>, string]>([
   [{ status: '1', freight_type: '1', hexiao_qr: '/qr/1', invoice: '1' }, 'invoice 详情 code'],

@@ -1,14 +1,6 @@
 import { isSet, same, toNumber } from '@/app/values'
 import { isAt, isPickup, type Deeds, type View } from '@/components/orders/line-orders/deeds'
-import type { OrderLineRecord, OrderRecord } from '@/records/order'
-
-/** What a store's cash desk has rung up for the member. Paid orders are complete at once. */
-export interface DeskOrder extends Omit<OrderRecord, 'prolist'> {
-  prolist?: (Partial<OrderLineRecord> & Pick<OrderLineRecord, 'id'> & { propic?: string; proname?: string })[]
-  createtime?: string
-  paytime?: string
-  paytype?: string
-}
+import type { DeskOrder } from '@/records/order'
 
 export function stateOf({ status }: Pick<DeskOrder, 'status'>): string {
   return { 1: '已完成', 10: '已退款' }[toNumber(status)] ?? ''

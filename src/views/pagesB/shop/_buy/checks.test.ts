@@ -5,7 +5,7 @@ import { faultOf } from './checks'
 import { newOrderChoice, newShopChoice, type Buyer, type Evaluation, type ShopChoice } from './choices'
 import { prodataOf } from './lines'
 import { pricesOf } from './prices'
-import type { Checkout } from './record'
+import type { Checkout } from '@/records/shop-checkout'
 import { checkout, chosen, line, shop } from './samples'
 
 const option = (more: object) => [{ id: 1, name: '', pstype: 0, freight_price: 0, ...more }]

@@ -8,7 +8,7 @@ import type { Evaluation, OrderChoice, ShopChoice } from './choices'
 import { asksCompany, companyPlace } from './company'
 import { isMail } from './invoice'
 import type { OrderPrices } from './prices'
-import type { BuyShop, Checkout } from './record'
+import type { BuyShop, Checkout } from '@/records/shop-checkout'
 
 /** The order as it stands when the member sends it. */
 export interface Draft {

@@ -3,6 +3,7 @@ import type { GlassRecord } from '@/records/order'
 import type { InvoiceRequest } from './invoice'
 import type { Promotion } from '@/records/checkout'
 import type { Loose } from '@/records/loose'
+import type { FoundMember } from '@/records/found-member'
 
 /**
  * What the member has chosen for one shop's goods, by ids, so that it outlives a new answer. What is missing
@@ -56,12 +57,6 @@ export interface Buyer {
   isagree: boolean
   isagree_pro: boolean
   evaluation: Evaluation
-}
-
-export interface FoundMember {
-  id: Loose
-  nickname: string
-  headimg?: string
 }
 
 /** Who is to be evaluated. */

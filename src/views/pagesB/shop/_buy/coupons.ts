@@ -2,7 +2,7 @@ import { cents } from '@/app/money'
 import { isOn, same, toList, toNumber } from '@/app/values'
 import type { ShopChoice } from './choices'
 import { priceOf } from './lines'
-import type { BuyCoupon, BuyShop, Checkout } from './record'
+import type { BuyCoupon, BuyShop, Checkout } from '@/records/shop-checkout'
 
 /** What coupons do to a shop's order. */
 interface CouponEffect {

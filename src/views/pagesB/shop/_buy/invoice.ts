@@ -1,7 +1,7 @@
 import { isPhone } from '@/app/checks'
 import type { Fault } from '@/app/faults'
 import { same } from '@/app/values'
-import type { BuyMerchant } from './record'
+import type { BuyMerchant } from '@/records/shop-checkout'
 
 /** What an invoice is written from. */
 export interface InvoiceRequest {

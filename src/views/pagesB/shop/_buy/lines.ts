@@ -2,7 +2,7 @@ import { cents } from '@/app/money'
 import { isOn, same, toList, toNumber } from '@/app/values'
 import type { GlassRecord } from '@/records/order'
 import type { ShopChoice } from './choices'
-import type { BuyLine, BuyShop, Packaging } from './record'
+import type { BuyLine, BuyShop, Packaging } from '@/records/shop-checkout'
 
 /** The price of one piece in cents. The member may have raised it. */
 export function priceOf({ guige }: BuyLine, entered?: string): number {

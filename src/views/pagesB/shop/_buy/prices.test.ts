@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest'
 import type { OrderChoice, ShopChoice } from './choices'
 import { newInvoice } from './invoice'
 import { pricesOf } from './prices'
-import type { BuyShop, Checkout } from './record'
+import type { BuyShop, Checkout } from '@/records/shop-checkout'
 import { checkout, chosen, coupon, line, shop } from './samples'
 
 const freight = (freight_price: number, more = {}) => ({

@@ -5,7 +5,7 @@ import type { DeliveryOption } from '@/records/checkout'
 import { limited, limitOf } from '@/components/checkout/points'
 import type { OrderChoice } from './choices'
 import { isTooLow } from './lines'
-import type { Checkout } from './record'
+import type { Checkout } from '@/records/shop-checkout'
 import { shopPrices, type ShopPrices } from './shop-prices'
 
 /** What the whole order comes to, in cents, until the server has worked it out. */

@@ -1,7 +1,7 @@
 import { cents } from '@/app/money'
 import { same, toList } from '@/app/values'
 import type { Promotion } from '@/records/checkout'
-import type { BuyShop } from './record'
+import type { BuyShop } from '@/records/shop-checkout'
 
 /** What a promotion changes, in cents: less below 0, more above. */
 export function promotionPrice({ cuxiaolist }: BuyShop, { id, type, money }: Promotion): number {

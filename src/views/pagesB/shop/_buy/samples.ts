@@ -1,5 +1,5 @@
 import { newOrderChoice, newShopChoice, type OrderChoice, type ShopChoice } from './choices'
-import type { BuyCoupon, BuyLine, BuyShop, Checkout } from './record'
+import type { BuyCoupon, BuyLine, BuyShop, Checkout } from '@/records/shop-checkout'
 
 /** Small checkouts for the tests of this page. */
 export function line(id: number, price: number | string, num = 1, more: object = {}): BuyLine {

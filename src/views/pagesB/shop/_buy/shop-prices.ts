@@ -9,7 +9,7 @@ import { freightPrice } from './company'
 import { chosenCoupons, effectOf } from './coupons'
 import { chosenPackaging, priceOf } from './lines'
 import { promotionPrice } from './promotions'
-import type { BuyShop, Checkout } from './record'
+import type { BuyShop, Checkout } from '@/records/shop-checkout'
 
 /** What one shop's order comes to. All amounts are cents. */
 export interface ShopPrices {

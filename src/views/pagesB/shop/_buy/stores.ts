@@ -1,7 +1,7 @@
 import { isOn, same, toNumber } from '@/app/values'
 import { isPickup } from '@/components/checkout/delivery'
 import type { DeliveryOption } from '@/records/checkout'
-import type { Checkout } from './record'
+import type { Checkout } from '@/records/shop-checkout'
 
 /** How the stores of a way of delivery are shown. */
 type StoreLook =

@@ -6,7 +6,7 @@ import { hasAllGoods } from '@/components/checkout/has-all-goods'
 import { usePosition } from '@/components/checkout/use-position'
 import { newOrderChoice, newShopChoice, type OrderChoice } from './choices'
 import { pricesOf } from './prices'
-import type { Checkout } from './record'
+import type { Checkout } from '@/records/shop-checkout'
 import { proposalStays } from './stores'
 
 /** The checkout as the server has it, what the member has chosen, and what it comes to. */
@@ -32,7 +32,7 @@ export function useCheckout() {
   const prices = computed(() => checkout.value && pricesOf(checkout.value, choice))
 
   useLoad(async () => {
-    const answer = await App.get<Checkout>('ApiShop/buy', {
+    const answer = await App.get('ApiShop/buy', {
       prodata: page.opt.prodata,
       mendian_id: App.getLocationCache('mendian_id') || 0,
       devicedata: page.opt.devicedata ?? '',

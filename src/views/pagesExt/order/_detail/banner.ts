@@ -1,7 +1,7 @@
 import { same, toNumber } from '@/app/values'
 import { t } from '@/app/text'
 import { nextWords, stateTitle } from '@/components/orders/line-orders/order-states'
-import type { OrderDetail } from '@/components/orders/shop-order/order-detail'
+import type { OrderDetail } from '@/records/order-detail'
 
 export const bannerTitle = (order: OrderDetail) =>
   same(order.status, 8) ? '订单已到达代收点' : stateTitle(order)

@@ -31,7 +31,7 @@ export function useCashier() {
   let wasSentOn = false
 
   useLoad(async () => {
-    const answer = await App.post<CashierRecord>('ApiPay/pay', {
+    const answer = await App.post('ApiPay/pay', {
       orderid: page.opt.id,
       is_maidan: page.opt.is_maidan ?? 0,
       thisurl: '',

@@ -39,7 +39,7 @@ export function useEnding({ record, isPaid }: Cashier) {
   async function evaluation(): Promise<string | undefined> {
     const { is_pingce, payorder } = record.value!
     if (!isOn(is_pingce)) return undefined
-    const answer = await App.get<{ detail?: { pingce_return?: string } }>('ApiOrder/detail', {
+    const answer = await App.get('ApiOrder/detail', {
       id: payorder.orderid,
     })
     const back = App.parseJSON<{ response?: { gbaurl?: string } }>(answer?.detail?.pingce_return)

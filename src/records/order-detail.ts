@@ -1,7 +1,7 @@
-import type { Payee } from '@/components/orders/order-parts/payee'
 import type { PickupStore } from '@/records/line-order'
 import type { OrderLineRecord, OrderRecord } from '@/records/order'
 import type { Loose } from '@/records/loose'
+import type { Payee } from '@/records/pay-order'
 
 /** What an order is made up of. */
 export type AmountField =
@@ -40,6 +40,8 @@ export interface OrderDetail extends OrderRecord, Partial<Record<AmountField, Lo
   worknum?: string
   /** JSON text of who is evaluated. */
   pingce?: string
+  /** JSON text of where the evaluation takes place. */
+  pingce_return?: string
   freight_content?: string | Record<string, string>
   freight_text?: string
   freight_time?: string
