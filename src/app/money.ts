@@ -29,7 +29,12 @@ export function yuan(amount: unknown): string {
   return to ? `${yuan(from)}-${yuan(to)}` : String(amount)
 }
 
+/** Whether it is one, or wasn't told: no words that guests get in place of it. */
+export function isAmount(amount: unknown): boolean {
+  return /^[-\d]/.test(yuan(amount))
+}
+
 /** "￥12.50"; words in place of a price have no money sign. */
 export function priced(amount: unknown): string {
-  return /^[-\d]/.test(yuan(amount)) ? `￥${yuan(amount)}` : String(amount)
+  return isAmount(amount) ? `￥${yuan(amount)}` : String(amount)
 }

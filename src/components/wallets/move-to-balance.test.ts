@@ -1,10 +1,11 @@
 import { expect, it } from 'vitest'
 import { moveFault } from './move-to-balance'
 
-it.each([
-  ['', '请输入转入金额'],
-  ['0', '请输入转入金额'],
-  ['-5', '请输入转入金额'],
-  ['80', '可转入佣金不足'],
-  ['50', ''],
-])('moving "%s" of 50.00: %s', (money, fault) => expect(moveFault(money, '佣金', '50.00')).toBe(fault))
+it.each<[string, string | undefined, string]>([
+  ['', '50.00', '请输入转入金额'],
+  ['0', '50.00', '请输入转入金额'],
+  ['-5', '50.00', '请输入转入金额'],
+  ['80', '50.00', '可转入佣金不足'],
+  ['50', '50.00', ''],
+  ['80', undefined, ''],
+])('moving "%s" of %s: "%s"', (money, owned, fault) => expect(moveFault(money, '佣金', owned)).toBe(fault))

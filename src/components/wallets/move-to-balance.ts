@@ -1,4 +1,4 @@
-import { cents, t } from '@/app'
+import { cents, filled, t } from '@/app'
 import { askAmount } from './ask-amount'
 
 interface MoveOptions {
@@ -22,5 +22,6 @@ export function askMove(
 /** Why this much can't be moved. */
 export function moveFault(money: string, what: string, owned: unknown): string {
   if (!(Number(money) > 0)) return '请输入转入金额'
-  return cents(money) > cents(owned) ? `可转入${what}不足` : ''
+  // Nobody knows what didn't come: the server tells.
+  return filled`${owned}` && cents(money) > cents(owned) ? `可转入${what}不足` : ''
 }

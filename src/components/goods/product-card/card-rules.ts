@@ -16,7 +16,10 @@ export function showsSellPrice({ show_sellprice = '' }: ProductRecord): boolean 
   return show_sellprice === '' || Object.is(show_sellprice, 0) || isOn(show_sellprice)
 }
 
-export function isReduced({ market_price, sell_price }: ProductRecord): boolean {
+export function isReduced({
+  market_price,
+  sell_price,
+}: Pick<ProductRecord, 'market_price' | 'sell_price'>): boolean {
   // Words may stand in place of the price.
   return Number.isFinite(Number(sell_price)) && cents(market_price) > cents(sell_price)
 }
