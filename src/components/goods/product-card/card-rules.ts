@@ -1,5 +1,6 @@
 import { cents } from '@/app/money'
 import { isOn, toNumber } from '@/app/values'
+import type { Loose } from '@/records/loose'
 import type { ProductRecord } from '@/records/product'
 
 export function hasPrice({ price_type, sell_price }: ProductRecord): boolean {
@@ -16,10 +17,12 @@ export function showsSellPrice({ show_sellprice = '' }: ProductRecord): boolean 
   return show_sellprice === '' || Object.is(show_sellprice, 0) || isOn(show_sellprice)
 }
 
-export function isReduced({
-  market_price,
-  sell_price,
-}: Pick<ProductRecord, 'market_price' | 'sell_price'>): boolean {
+interface Prices {
+  market_price?: Loose
+  sell_price?: Loose
+}
+
+export function isReduced({ market_price, sell_price }: Prices): boolean {
   // Words may stand in place of the price.
   return Number.isFinite(Number(sell_price)) && cents(market_price) > cents(sell_price)
 }
