@@ -20,6 +20,9 @@ it('gets money back for a part of an order', async () => {
   await customer.tap('确定')
   await customer.sees('请填写退款原因')
   await customer.fill('请输入退款原因', '尺寸不合适')
+  // "Done" on the keyboard ends the number, and sends nothing.
+  await quantity.fill('0')
+  await quantity.press('Enter')
   await customer.next('ApiOrder/refund', 'refused')
   await customer.tap('确定')
   await customer.sees('暂时不行')

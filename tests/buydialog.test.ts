@@ -9,8 +9,12 @@ it('puts exactly what the dialog shows into the cart, once', async () => {
   await customer.press(/^把当季新米/)
   await customer.tap('10 公斤')
   const number = customer.front.getByLabel('数量')
+  // Perhaps a slip: the tap that ends the typing shows what there is, and takes nothing yet.
   await number.fill('9999')
+  await customer.tap('确定')
+  await customer.sees('库存不足')
   await expect.poll(() => number.inputValue()).toBe('300')
+  expect(added(customer)).toEqual([])
 
   await customer.next('ApiShop/addcart', 'refused')
   await customer.tap('确定')

@@ -32,17 +32,27 @@ export function minus(num: number, { least, optional }: Limits): Bound {
   return { num, told: least.num > 1 ? least.told : undefined }
 }
 
-/** While a number is being typed only its upper bounds count: the first digit is no order yet. */
+const floorOf = ({ optional }: Limits) => (optional ? 0 : 1)
+
+/** What counts while a number is being typed. Too much is told and doesn't count: it may be a slip. */
 export function typed(text: string, num: number, limits: Limits): Bound {
-  const { stock = Infinity, most, unchecked, optional, falls } = limits
-  const floor = optional ? 0 : 1
+  const floor = floorOf(limits)
   const wanted = parseInt(text)
-  if (!(wanted >= floor)) return { num: optional || falls ? floor : num }
-  const held = wanted > stock ? { num: Math.max(stock, floor), told: soldOut } : { num: wanted }
-  return most && unchecked !== 'most' && held.num > most.num ? most : held
+  if (!(wanted >= floor)) return { num: limits.optional || limits.falls ? floor : num }
+  const told = heldBy(wanted, limits)?.told
+  return told ? { num, told } : { num: wanted }
 }
 
-export function settled(num: number, { least, unchecked, optional }: Limits): Bound {
-  if (num >= least.num || unchecked === 'least' || (optional && num === 0)) return { num }
+/** The number that counts once the field is left. */
+export function settled(num: number, limits: Limits): Bound {
+  const { least, unchecked, optional } = limits
+  const held = heldBy(num, limits) ?? { num }
+  if (held.num >= least.num || unchecked === 'least' || (optional && held.num === 0)) return held
   return { num: optional ? 0 : least.num, told: least.told }
+}
+
+function heldBy(num: number, limits: Limits): Bound | undefined {
+  const { stock = Infinity, most, unchecked } = limits
+  if (most && unchecked !== 'most' && Math.min(num, stock) > most.num) return most
+  return num > stock ? { num: Math.max(stock, floorOf(limits)), told: soldOut } : undefined
 }
