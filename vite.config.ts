@@ -4,6 +4,7 @@ import { fileURLToPath } from 'node:url'
 import components from 'unplugin-vue-components/vite'
 import { defineConfig } from 'vite'
 import { demoPlatform } from './demo/plugin.ts'
+import { fontFiles } from './scripts/font-files.ts'
 import { vantInRem } from './scripts/in-rem.ts'
 import { oldest, oldPhones } from './scripts/old-phones/old-phones.ts'
 import { tappable } from './scripts/tappable.ts'
@@ -11,24 +12,34 @@ import { tappable } from './scripts/tappable.ts'
 const port = Number(process.env.PORT ?? 5173)
 
 /**
- * What belongs together comes in one file, with all that it stands on: on a slow line each file costs a way to the
- * server. First the app with its home page, then what nearly every customer opens next.
+ * What belongs together comes in one file, with all that it stands on and no file above has: on a slow line each file
+ * costs a way to the server, and each page waits for whole files. A visit begins at the home page or at a link to one
+ * of the pages below, so these ask for little that they don't use.
  */
 const files = [
+  // Runs before the app has come.
+  { name: 'first-page', test: /src\/first-page\.ts$/ },
   // The first page asks for nothing that is named there.
-  { name: 'endpoints', test: /src\/app\/assumed\//, priority: 4 },
-  { name: 'app', test: /src\/main\.ts$/, priority: 3 },
+  { name: 'endpoints', test: /src\/app\/assumed\// },
+  // With its home page.
+  { name: 'app', test: /src\/main\.ts$/ },
+  // What nearly every page stands on, without what is large and rare.
   {
-    name: 'goods',
-    test: /views\/pages\/shop\/(product|prolist)\.vue$|buydialog\/buydialog\.vue$/,
-    priority: 2,
+    name: 'basics',
+    test: /src\/phone\/|components\/(basics\/(?!parse|text-page)|lists\/(list-end\/|zq-tab)|forms\/(field-row|phone-field|amount-field|choice-chips)\.vue|goods\/share-sheet\/shared-product)|vant\/es\/icon\//,
   },
+  { name: 'texts', test: /components\/(basics\/parse\/parse\.vue|forms\/agreement\/|account\/return-link)/ },
+  { name: 'goods', test: /components\/goods\//, minShareCount: 25 },
+  { name: 'product', test: /views\/pages\/shop\/product\.vue$/ },
+  { name: 'menu', test: /views\/restaurant\/(shop|takeaway)\/index\.vue$/ },
+  { name: 'article', test: /views\/pagesExt\/article\/detail\.vue$/ },
+  { name: 'login', test: /views\/pages\/index\/login\.vue$/ },
+  { name: 'forms', test: /components\/forms\//, minShareCount: 25 },
   {
     name: 'order',
     test: /views\/(pages\/shop\/cart|pagesB\/shop\/buy|pagesExt\/pay\/pay|pagesExt\/order\/(orderlist|detail))\.vue$/,
-    priority: 1,
   },
-]
+].map((group, place, all) => ({ ...group, priority: all.length - place }))
 
 export default defineConfig(({ command }) => ({
   // Relative, so that the build runs from any folder of a host and from inside a phone's shell.
@@ -59,6 +70,7 @@ export default defineConfig(({ command }) => ({
     }),
     // <van-...> in a template brings the control with its style.
     components({ dts: false, dirs: [], resolvers: [VantResolver()] }),
+    fontFiles(),
     oldPhones(),
     demoPlatform(),
   ],

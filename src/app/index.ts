@@ -8,7 +8,6 @@ import { followLocation, getLocation } from './location'
 import { getLocationCache, setLocationCache, setLocationCacheData } from './member-place'
 import { goback, goto } from './navigation'
 import { saveFile } from '@/phone/files'
-import { saveToAlbum } from './save-to-album'
 import { get, post, report, send } from './request'
 import { showMap } from './show-map'
 import { sendSocketMessage, takeSocketOver } from './socket'
@@ -23,7 +22,6 @@ export const App = {
   send,
   report,
   saveFile,
-  saveToAlbum,
   goto,
   goback,
   getopts,
@@ -39,8 +37,10 @@ export const App = {
   takeSocketOver,
   getLocation,
   followLocation,
-  /** The scanner comes when somebody scans. */
+  /** These come when somebody wants them. */
   scan: async () => (await import('./scan')).scan(),
+  saveToAlbum: async (addresses: string[], isFilm?: boolean) =>
+    (await import('./save-to-album')).saveToAlbum(addresses, isFilm),
   getDistance,
   chooseImage,
   chooseFile,

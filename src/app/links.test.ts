@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest'
-import { getopts, getparams, livePath, resolvePath } from './links'
+import { getopts, getparams, resolvePath } from './links'
+import { livePath } from './moved-pages'
 import { pageTable } from './page-table'
 
 it('reads a query raw', () => {

@@ -59,33 +59,6 @@ export function resolvePath(link: string, current = ''): string {
   return directory.join('/')
 }
 
-/** Pages that moved to another group; menus, messages and printed codes still name the old places. */
-const moved: [from: string, to: string][] = [
-  ['/pages/commission/', '/activity/commission/'],
-  ['/pages/sign/', '/pagesExt/sign/'],
-  ['/pages/business/', '/pagesExt/business/'],
-  ['/pages/lipin/', '/pagesExt/lipin/'],
-  ['/pages/order/', '/pagesExt/order/'],
-  ['/pages/coupon/', '/pagesExt/coupon/'],
-  ['/pages/my/', '/pagesExt/my/'],
-  ['/activity/dscj/', '/pagesA/dscj/'],
-  ['/activity/hongbaoEveryday/', '/pagesA/hongbaoEveryday/'],
-  ['/activity/searchmember/', '/pagesA/searchmember/'],
-  ['/pages/money/', '/pagesExt/money/'],
-  ['/pages/pay/', '/pagesExt/pay/'],
-  ['/pages/article/', '/pagesExt/article/'],
-  ['/pages/form/', '/pagesA/form/'],
-  ['/admin/order/maidanlog', '/adminExt/order/maidanlog'],
-  ['/pages/shop/buy', '/pagesB/shop/buy'],
-  ['/activity/express/', '/pagesB/express/'],
-  ['/activity/workorder/', '/pagesB/workorder/'],
-  ['/pages/address/', '/pagesB/address/'],
-  ['/pages/kefu/index', '/pagesB/kefu/index'],
-  ['/pages/index/getpwd', '/pagesB/index/getpwd'],
-  ['/pages/maidan/', '/pagesB/maidan/'],
-  ['/pages/shop/commentlist', '/pagesB/shop/commentlist'],
-]
-
 /** The cashier for what is to be paid. */
 export function cashierLink(payorderid: number | string | undefined): string {
   return `/pagesExt/pay/pay?id=${payorderid}`
@@ -94,12 +67,4 @@ export function cashierLink(payorderid: number | string | undefined): string {
 /** The home of a merchant; 0 is the operator's own shop. */
 export function merchantLink(bid: number | string | undefined): string {
   return toNumber(bid) > 0 ? `/pagesExt/business/index?id=${bid}` : globalData.indexurl
-}
-
-/** The link with its page at the place where it lives now, the query kept. */
-export function livePath(link: string): string {
-  const absolute = link.startsWith('pages/') ? '/' + link : link
-  if (absolute.startsWith('/pages/my/usercenter')) return absolute
-  const row = moved.find(([from]) => absolute.startsWith(from))
-  return row ? row[1] + absolute.slice(row[0].length) : absolute
 }

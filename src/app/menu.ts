@@ -1,6 +1,7 @@
 import { computed } from 'vue'
 import { globalData } from './global-data'
-import { getparams, livePath, resolvePath, type Options } from './links'
+import { getparams, resolvePath, type Options } from './links'
+import { livePath } from './moved-pages'
 
 /** Worked out once for each menu: every open page asks for its place. */
 const places = computed(() =>

@@ -20,7 +20,9 @@ async function wechat() {
   return { plugin }
 }
 
+/** A browser never has it, which nobody waits to hear. */
 export async function hasWechat(): Promise<boolean> {
+  if (platform() === 'web') return false
   return wechat().then(
     () => true,
     () => false,

@@ -1,4 +1,5 @@
 import type { Component } from 'vue'
+import { loadPage } from './load-page'
 import Home from './pages/index/index.vue'
 
 /** Nearly every visit begins at the home page, so its code comes with the app. */
@@ -10,9 +11,7 @@ export function findView(path: string): Component | undefined {
 }
 
 export async function loadView(path: string): Promise<Component> {
-  const { files } = await import('./files')
-  const load = files[`./${path}.vue`] ?? (() => import('@/components/frame/empty-page.vue'))
-  const view = (await load()).default as Component
+  const { default: view } = (await loadPage(path)) ?? (await import('@/components/frame/empty-page.vue'))
   loaded.set(path, view)
   return view
 }

@@ -9,13 +9,6 @@ const everyday = import.meta.glob<File>(
   '../dp-{banner,business,coupon,hotspot,menu,notice,picture,product,search,seckill,text,title}.vue',
   { eager: true },
 )
-/** The others when a page has them. */
-const others = import.meta.glob<File>([
-  '../dp-*.vue',
-  '../dp-*/dp-*.vue',
-  '!../dp-{banner,business,coupon,hotspot,menu,notice,picture,product,search,seckill,text,title}.vue',
-])
-
 /** "../dp-form-log.vue" is the block "formlog". */
 const tempOf = (file: string) =>
   file
@@ -23,10 +16,9 @@ const tempOf = (file: string) =>
     .at(-1)!
     .replace(/^dp-|\.vue$|-/g, '')
 
-const known = new Map<string, Component>()
-const files = new Map<string, () => Promise<File>>()
+/** A block that nobody has is known to be nothing. */
+const known = new Map<string, Component | undefined>()
 for (const [file, { default: block }] of Object.entries(everyday)) known.set(tempOf(file), block)
-for (const [file, load] of Object.entries(others)) files.set(tempOf(file), load)
 
 /** The blocks, also of the JSON text in which products keep their description. */
 export function blocksOf(content?: PageBlock[] | string | null): PageBlock[] {
@@ -46,14 +38,18 @@ export function findBlock(temp: string): Component | undefined {
 
 /** Fetches what these blocks lack, all at once; nothing when everything is there. */
 export function loadBlocks(temps: string[]) {
-  const lacks = (temp: string) => !known.has(temp) && files.has(temp)
+  const lacks = (temp: string) => !known.has(temp)
   const firstGap = temps.findIndex(lacks)
   if (firstGap < 0) return undefined
-  // A block whose code is lost on the way leaves its place empty, as an unknown one does.
-  const ended = Promise.allSettled(
-    [...new Set(temps.filter(lacks))].map(async (temp) =>
-      known.set(temp, (await files.get(temp)!()).default),
-    ),
+  return { firstGap, ended: loadOthers(new Set(temps.filter(lacks))) }
+}
+
+/** A block whose code is lost on the way leaves its place empty, as an unknown one does. */
+async function loadOthers(temps: Set<string>) {
+  const list = await import('./other-blocks').catch(() => undefined)
+  if (!list) return
+  const files = new Map(Object.entries(list.others).map(([file, load]) => [tempOf(file), load]))
+  await Promise.allSettled(
+    [...temps].map(async (temp) => known.set(temp, (await files.get(temp)?.())?.default)),
   )
-  return { firstGap, ended }
 }
