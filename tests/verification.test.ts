@@ -85,3 +85,16 @@ it('a member applies for a store, is found on the map, verifies at its door and 
   await runner.sees('提现金额：28元')
   expect(runner.countOf('ApiMendianCenter/withdraw')).toBeGreaterThan(1)
 })
+
+it('whoever scans nothing closes the scanner, and the page below stays', async () => {
+  const customer = await Customer.enter('/pagesExt/lipin/index', { member: true })
+  await customer.sees('立即兑换')
+  await customer.lookAt('static/img/share.png')
+  for (const close of [() => customer.tap('关闭'), () => customer.back()]) {
+    await customer.press('扫描兑换码')
+    await customer.sees('将二维码或条形码对准镜头')
+    await close()
+    await customer.seesNo('将二维码或条形码对准镜头')
+    await customer.sees('立即兑换')
+  }
+})

@@ -91,6 +91,6 @@ export function askText(
         return isTaken
       },
     }),
-    { slots: { default: field } },
+    { slots: () => ({ default: field }) },
   )
 }

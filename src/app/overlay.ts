@@ -9,7 +9,10 @@ import { topPage } from './page-stack'
 export function choose<T>(
   control: Component,
   props: (choose: (result: T) => void) => object,
-  { isNews = false, slots }: { isNews?: boolean; slots?: Record<string, () => VNode> } = {},
+  {
+    isNews = false,
+    slots,
+  }: { isNews?: boolean; slots?: (choose: (result: T) => void) => Record<string, () => VNode> } = {},
 ) {
   return new Promise<T | undefined>((resolve) => {
     const show = ref(false)
@@ -20,7 +23,7 @@ export function choose<T>(
       h(
         control,
         {
-          ...props(resolve),
+          ...props(take),
           show: show.value,
           'onUpdate:show': close,
           // A step back in the browser's history isn't always one of the member's.
@@ -31,12 +34,17 @@ export function choose<T>(
             place.remove()
           },
         },
-        slots,
+        slots?.(take),
       ),
     )
     document.body.append(place)
     app.mount(place)
     show.value = true
+
+    function take(result: T) {
+      resolve(result)
+      close()
+    }
 
     function close() {
       show.value = false

@@ -1,5 +1,6 @@
+import { platform } from '@/phone/device'
 import { NotAvailable } from '@/phone/not-available'
-import { NoCamera, scanCode } from '@/phone/scan'
+import { hasCamera, NoCamera, scanCode } from '@/phone/scan'
 import { offerSettings, requestPermissions } from './android-privacy'
 import { error } from './dialogs'
 
@@ -7,7 +8,8 @@ import { error } from './dialogs'
 export async function scan(): Promise<string | undefined> {
   if ((await requestPermissions('CAMERA')) !== 1) return undefined
   try {
-    return await scanCode()
+    if (platform() !== 'web') return await scanCode()
+    return (await hasCamera()) ? (await import('./scanner-control')).showScanner() : undefined
   } catch (failure) {
     if (failure instanceof NoCamera) offerSettings()
     else if (failure instanceof NotAvailable) error(failure.message)
