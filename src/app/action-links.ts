@@ -1,9 +1,9 @@
 import { copyText } from '@/phone/clipboard'
 import { pickContact } from '@/phone/contacts'
-import { NotAvailable } from '@/phone/not-available'
+import { NotAvailable, Refused } from '@/phone/not-available'
 import { callPhone } from '@/phone/outside'
 import { openMiniProgram } from '@/phone/wechat'
-import { requestPermissions } from './android-privacy'
+import { offerSettings, requestPermissions } from './android-privacy'
 import { alert, confirm, error, showLoading, success } from './dialogs'
 import { globalData } from './global-data'
 import { withQuery } from './links'
@@ -62,8 +62,9 @@ export async function followAction(link: string, mode?: string, isTrusted = fals
       throw new NotAvailable('App暂不支持此功能')
     }
   } catch (failure) {
-    if (!(failure instanceof NotAvailable)) throw failure
-    error(failure.message)
+    if (failure instanceof Refused) offerSettings()
+    else if (failure instanceof NotAvailable) error(failure.message)
+    else throw failure
   }
 }
 

@@ -7,7 +7,6 @@ import { getopts, getparams } from './links'
 import { followLocation, getLocation } from './location'
 import { getLocationCache, setLocationCache, setLocationCacheData } from './member-place'
 import { goback, goto } from './navigation'
-import { saveFile } from '@/phone/files'
 import { get, post, report, send } from './request'
 import { showMap } from './show-map'
 import { sendSocketMessage, takeSocketOver } from './socket'
@@ -21,7 +20,6 @@ export const App = {
   post,
   send,
   report,
-  saveFile,
   goto,
   goback,
   getopts,
@@ -39,6 +37,7 @@ export const App = {
   followLocation,
   /** These come when somebody wants them. */
   scan: async () => (await import('./scan')).scan(),
+  saveFile: async (address: string) => (await import('./save-file')).saveFile(address),
   saveToAlbum: async (addresses: string[], isFilm?: boolean) =>
     (await import('./save-to-album')).saveToAlbum(addresses, isFilm),
   getDistance,

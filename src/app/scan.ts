@@ -1,6 +1,6 @@
 import { platform } from '@/phone/device'
-import { NotAvailable } from '@/phone/not-available'
-import { hasCamera, NoCamera, scanCode } from '@/phone/scan'
+import { NotAvailable, Refused } from '@/phone/not-available'
+import { hasCamera, scanCode } from '@/phone/scan'
 import { offerSettings, requestPermissions } from './android-privacy'
 import { error } from './dialogs'
 
@@ -11,7 +11,7 @@ export async function scan(): Promise<string | undefined> {
     if (platform() !== 'web') return await scanCode()
     return (await hasCamera()) ? (await import('./scanner-control')).showScanner() : undefined
   } catch (failure) {
-    if (failure instanceof NoCamera) offerSettings()
+    if (failure instanceof Refused) offerSettings()
     else if (failure instanceof NotAvailable) error(failure.message)
     else throw failure
     return undefined

@@ -1,5 +1,5 @@
 import { platform } from './device'
-import { NotAvailable } from './not-available'
+import { NotAvailable, Refused } from './not-available'
 import { untilBack } from './until-back'
 
 export interface Contact {
@@ -7,13 +7,16 @@ export interface Contact {
   tel: string
 }
 
-/** One entry of the phone's address book, nothing when the member picks none or keeps it closed. */
+/** One entry of the phone's address book, nothing when the member picks none or keeps it closed this time. */
 export async function pickContact(): Promise<Contact | undefined> {
   if (platform() === 'web') throw new NotAvailable('请在手机App中选择联系人')
   const { Contacts } = await import('@capacitor-community/contacts')
   const picked = Contacts.pickContact({ projection: { name: true, phones: true } }).then(
     ({ contact }) => contact,
-    () => undefined,
+    async () => {
+      if ((await Contacts.checkPermissions()).contacts === 'denied') throw new Refused()
+      return undefined
+    },
   )
   // Who leaves the address book again is told of by no phone.
   const contact = await untilBack(picked, undefined)

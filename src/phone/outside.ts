@@ -2,8 +2,19 @@ import { fromGcj } from './coordinates'
 import { platform } from './device'
 
 /** Opens the phone's dialler with the number; the member places the call. */
-export function callPhone(number: string) {
-  location.href = `tel:${number.replace(/[^\d+*#,-]/g, '')}`
+export function callPhone(text: string) {
+  location.href = `tel:${numberIn(text)}`
+}
+
+/** The first number of a text that may hold several; its extension is dialled after a pause. */
+export function numberIn(text: string): string {
+  const numbers = text
+    .normalize('NFKC')
+    // Blanks also stand within a number: they part those that are whole.
+    .replace(/(\d[\d-]{6,})[\s,]+(?=\d[\d-]{6})/g, '$1/')
+    .split(/[/、;或]/)
+  const first = numbers.find((part) => /\d/.test(part)) ?? ''
+  return first.replace(/(转|分机|ext)+/i, ',').replace(/[^\d+*#,-]/g, '')
 }
 
 /** Leaves for the phone's browser or a payment app. */

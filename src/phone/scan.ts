@@ -1,7 +1,4 @@
-import { NotAvailable } from './not-available'
-
-/** An iPhone asks for the camera by itself, and fails with this from the first refusal on. */
-export class NoCamera extends Error {}
+import { NotAvailable, Refused } from './not-available'
 
 /** The text of a code that the phone has scanned, nothing when the member leaves the scanner. */
 export async function scanCode(): Promise<string | undefined> {
@@ -17,7 +14,8 @@ export async function scanCode(): Promise<string | undefined> {
   }).then(
     ({ ScanResult }) => ScanResult || undefined,
     ({ code }: { code?: string }) => {
-      if (code === 'OS-PLUG-BARC-0007') throw new NoCamera()
+      // An iPhone asks for the camera by itself, and says so from the first refusal on.
+      if (code === 'OS-PLUG-BARC-0007') throw new Refused()
       return undefined
     },
   )
