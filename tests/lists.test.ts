@@ -12,6 +12,61 @@ it('draws a very long list part by part', async () => {
   await customer.front.getByText('第40位').waitFor({ state: 'attached' })
 })
 
+const rows = (...ids: number[]) => ({
+  status: 1,
+  data: ids.map((id) => ({ id, name: `第${id}位`, realname: `第${id}位`, content: `第${id}位` })),
+})
+const upTo40 = Array.from({ length: 40 }, (_, place) => place + 1)
+
+it.each([
+  ['/activity/scoreshop/prolist', 'ApiScoreshop/getprolist', '兑换数'],
+  ['/activity/yuyue/peolist', 'ApiYuyue/selectpeople', '家政保洁'],
+  ['/activity/yuyue/peodetail?id=1', 'ApiYuyue/getdlist', /^评价/],
+])('begins with the first row when something else is chosen: %s', async (link, endpoint, other) => {
+  const customer = await Customer.ready()
+  await customer.next(endpoint, rows(...upTo40))
+  await customer.open(link)
+  const row = (name: string) => customer.front.getByText(name, { exact: true })
+  await row('第9位').scrollIntoViewIfNeeded()
+  await row('第1位').evaluate((first) => first.closest('.scroller')!.scrollBy(0, 900))
+  await customer.next(endpoint, rows(...upTo40.toReversed()))
+  await customer.front
+    .getByRole('button', { name: other })
+    .or(customer.front.getByRole('tab', { name: other }))
+    .tap()
+  await expect.poll(() => row('第40位').evaluate(isInSight)).toBe(true)
+})
+
+/** Runs in the app. */
+function isInSight(element: Element) {
+  const { left, top } = element.getBoundingClientRect()
+  return !!document.elementFromPoint(left + 1, top + 1)?.contains(element)
+}
+
+it('takes another choice while the last one loads', async () => {
+  const customer = await Customer.enter('/pagesExt/article/artlist')
+  await customer.sees('一杯好茶从水开始')
+  const answer = await customer.hold('ApiArticle/getartlist')
+  await customer.tap('茶事')
+  await customer.tap('家居')
+  await customer.seesNo('一杯好茶从水开始')
+  await answer()
+  expect(await customer.front.getByText('一杯好茶从水开始').count()).toBe(0)
+})
+
+it('goes on loading when a tab is tapped before the first answer', async () => {
+  const customer = await Customer.enter('/admin/index/index', { staff: 'admin' })
+  await customer.screen.locator('#launch').waitFor({ state: 'detached' })
+  const first = await customer.hold('ApiAdminOrder/shoporder')
+  await customer.follow('/admin/order/shoporder')
+  await customer.sees('待收货')
+  const second = await customer.hold('ApiAdminOrder/shoporder')
+  await customer.tap('待发货')
+  await first()
+  expect(await customer.front.getByText('页面没有打开').count()).toBe(0)
+  await second()
+})
+
 it('keeps the goods while an input method is at work on a word', async () => {
   const customer = await Customer.enter('/pages/shop/prolist')
   await customer.sees('手作粗陶马克杯')

@@ -90,5 +90,5 @@ export {
   useLoad,
   usePage,
 } from './use-page'
-export { usePagedList, type PagedList } from './use-paged-list'
+export { dropRow, usePagedList, type PagedList } from './use-paged-list'
 export { filled, isOn, isSet, same, toList, toNumber } from './values'

@@ -87,16 +87,18 @@ function renewWhenOutdated(page: OpenPage) {
     () => (deeds = countDeeds()),
     { flush: 'sync' },
   )
-  let covered: { member: number; loads: number } | undefined
-  onHide(() => (covered = { member: memberChanges(), loads: page.loads }))
+  let covered: { member: number; loads: number; loading: boolean } | undefined
+  onHide(() => (covered = { member: memberChanges(), loads: page.loads, loading: page.loading }))
   const isFree = whetherShown()
   watch(
     () => isFree() && !page.acting,
     (free) => {
       if (!free || !covered) return
-      const { member, loads } = covered
+      const { member, loads, loading } = covered
       covered = undefined
-      const isOutdated = living.has(page) || member !== memberChanges()
+      // What came while another page lay over it, such as the way to a login, has led nowhere.
+      const isEmpty = loading && !page.loading && !page.isload
+      const isOutdated = isEmpty || living.has(page) || member !== memberChanges()
       if (deeds !== countDeeds() || (isOutdated && loads === page.loads)) page.getdata()
     },
   )

@@ -3,7 +3,7 @@ import { exchange } from '@/phone/http'
 import { drawForTest } from './draw-for-test'
 import { globalData } from './global-data'
 import { usePage } from './use-page'
-import { usePagedList, type PagedList } from './use-paged-list'
+import { dropRow, usePagedList, type PagedList } from './use-paged-list'
 
 vi.mock('@/phone/http', () => ({ exchange: vi.fn() }))
 vi.mock('./dialog-controls', () => ({ tell: vi.fn(), showToast: vi.fn(), closeToast: vi.fn() }))
@@ -69,4 +69,21 @@ it('takes a refusal for no empty list', async () => {
   list.changetab('1')
   await vi.waitFor(() => expect(list.loading).toBe(false))
   expect([idsOf(list), list.nodata, list.lost]).toEqual([[], false, true])
+})
+
+it('keeps rows that look alike where nothing tells them apart', async () => {
+  const same = JSON.stringify({ status: 1, datalist: [{ money: '5.00' }, { money: '5.00' }] })
+  server.mockResolvedValueOnce(same).mockResolvedValueOnce(same)
+  const list = await open()
+  await list.getdata(true)
+  expect(list.datalist).toHaveLength(4)
+})
+
+it('lets a deleted row go though the load that follows gets lost', async () => {
+  answers(1, 1, 2)
+  const list = await open()
+  dropRow(list.datalist[0])
+  server.mockRejectedValueOnce(new Error())
+  await list.getdata()
+  expect(idsOf(list)).toEqual([2])
 })

@@ -1,4 +1,4 @@
-import { reactive } from 'vue'
+import { onScopeDispose, reactive } from 'vue'
 import type { Answers, RowOf } from '@/records/answers'
 import { decodeOption } from './links'
 import { get, post, type Answer } from './request'
@@ -30,7 +30,7 @@ interface PagedListOptions<Row, T> {
   success?: Success<Answer<T>>
   /** What follows a refused load once it is told. */
   refused?: (answer: Answer<T>) => void
-  /** What tells one row from the others, unless its id. */
+  /** What tells one row from the others, unless its id. Without either each is another one. */
   keyOf?: (row: Row) => unknown
   /** Rows as the page shows them. */
   map?: (row: Row) => Row
@@ -71,6 +71,14 @@ export interface PagedList<Row, T = object> {
 
 /** How many rows of one answer are drawn at a time. */
 const portion = 30
+
+const lists = new Set<PagedList<object>>()
+
+/** The server has deleted what a row shows: it goes at once, whatever becomes of the load that follows. */
+export function dropRow(row: object) {
+  for (const list of lists)
+    if (list.datalist.includes(row)) list.datalist = list.datalist.filter((other) => other !== row)
+}
 
 /**
  * A list that the server sends page by page. Only the newest load counts: what comes late for an older tab,
@@ -139,8 +147,8 @@ export function usePagedList<Row extends object, T extends object = object>(
 
     async restart() {
       list.outdated = true
-      if (!options.inner) page.scroller?.scrollTo(0, 0)
-      await list.getdata()
+      // A page that still waits for its first answer goes on loading.
+      await (options.inner || page.isload ? list.getdata() : page.getdata())
     },
 
     changetab(st: string) {
@@ -168,7 +176,7 @@ export function usePagedList<Row extends object, T extends object = object>(
     })
   }
 
-  const keyOf = options.keyOf ?? ((row: Row) => (row as { id?: unknown }).id ?? JSON.stringify(row))
+  const keyOf = options.keyOf ?? ((row: Row) => (row as { id?: unknown }).id ?? row)
   const rowsOf = (answer: Answer<T>) => toList(valueAt(answer, rows) as Row[])
 
   /** `drawn` rows stand there already. */
@@ -203,6 +211,8 @@ export function usePagedList<Row extends object, T extends object = object>(
     list.datalist.push(...rest.splice(0, portion))
   }
 
+  lists.add(list)
+  onScopeDispose(() => lists.delete(list))
   if (!options.inner) {
     useLoad(() => list.getdata())
     page.searchConfirm = list.searchConfirm

@@ -1,4 +1,4 @@
-import { same, toNumber, type OpenPage } from '@/app'
+import { dropRow, same, toNumber, type OpenPage } from '@/app'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
 import type { Loose } from '@/records/loose'
 
@@ -28,16 +28,29 @@ export function saleButton(
   return { text, look: 'plain', run: () => void page.act(endpoint, { st, id }, options) }
 }
 
+/** Deletes what a row of a list shows. The row goes at once, whatever becomes of the load that follows. */
+export async function removeRow(
+  page: OpenPage,
+  row: object,
+  endpoint: string,
+  data: object,
+  options: Parameters<OpenPage['act']>[2],
+) {
+  const isDone = await page.act(endpoint, data, { then: 'reload', lost: 'again', ...options })
+  if (isDone) dropRow(row)
+}
+
 /** Deletes a record; `module` is asked for "del". `what` names it in the question: "该菜品"; its id is sent as `key`. */
 export function removeButton(
   page: OpenPage,
   module: string,
-  { id }: { id: Loose },
+  row: { id: Loose },
   what = '',
   key = 'id',
 ): OrderButton {
   const options = { ...shown, confirm: `确定要删除${what}吗?`, waiting: '删除中' }
-  return { text: '删除', look: 'plain', run: () => void page.act(`${module}/del`, { [key]: id }, options) }
+  const run = () => void removeRow(page, row, `${module}/del`, { [key]: row.id }, options)
+  return { text: '删除', look: 'plain', run }
 }
 
 /** Leads to the form in which the record is edited. */

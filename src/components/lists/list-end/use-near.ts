@@ -14,7 +14,8 @@ export function useNear(mark: Readonly<ShallowRef<HTMLElement | null>>, step: ()
   }
 
   onMounted(() => {
-    watcher = new IntersectionObserver(([entry]) => entry.isIntersecting && step(), {
+    // Of several notes at once the last one tells how it is now.
+    watcher = new IntersectionObserver((notes) => notes.at(-1)!.isIntersecting && step(), {
       root: scrollerOf(mark.value!),
       rootMargin: '100%',
     })

@@ -1,5 +1,6 @@
 import { cashierLink, isSet, same, toNumber, type OpenPage } from '@/app'
 import { endpointOf, linkOf, type LineName } from '@/components/goods/selling-lines/lines'
+import { removeRow } from '@/components/lists/record-deeds'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
 import { trackLink } from '@/components/orders/order-parts/track-link'
 import { showCode } from '@/components/orders/pickup-code/show-code'
@@ -90,10 +91,11 @@ export function receiveOrder(page: OpenPage, line: LineName, { id }: Order, view
   return page.act(endpointOf(line, 'orderCollect'), sent, { ...anew, confirm: '确定要收货吗?', waiting })
 }
 
-export function removeOrder(page: OpenPage, line: LineName, { id }: Order, view: View) {
+export function removeOrder(page: OpenPage, line: LineName, order: Order, view: View) {
   const asked = { confirm: '确定要删除该订单吗?', waiting: '删除中' }
   const then = view === 'detail' ? 'back and refresh' : 'reload'
-  return page.act(endpointOf(line, 'delOrder'), { orderid: id }, { ...anew, ...asked, then })
+  const options = { ...anew, ...asked, then } as const
+  return removeRow(page, order, endpointOf(line, 'delOrder'), { orderid: order.id }, options)
 }
 
 /** The deeds as buttons, ready to be pressed. What has nothing to be paid by can't be paid. */
