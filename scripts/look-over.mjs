@@ -37,9 +37,12 @@ export function lookOver() {
   return [...faults]
 
   function tell(element, fault) {
-    const words = (element.getAttribute('aria-label') ?? element.textContent).trim().slice(0, 16)
     const name = element.tagName.toLowerCase() + (element.classList[0] ? '.' + element.classList[0] : '')
-    faults.add(`${name} "${words}" ${fault}`)
+    faults.add(`${name} "${wordsOf(element)}" ${fault}`)
+  }
+
+  function wordsOf(element) {
+    return (element.getAttribute('aria-label') ?? element.textContent).trim().slice(0, 16)
   }
 
   function isSeen(element) {
@@ -60,13 +63,27 @@ export function lookOver() {
     const x = box.left + box.width / 2
     const middle = box.top + box.height / 2
     // What lies behind a bar or outside its pane can't be judged.
-    if (!holds(button, x, middle)) return
+    if (!holds(button, x, middle)) return lookAtCover(button, x, middle)
     let [top, bottom] = [middle, middle]
     while (top > middle - height && holds(button, x, top - 1)) top--
     while (bottom < middle + height && holds(button, x, bottom + 1)) bottom++
     const isCut = top <= 1 || bottom >= innerHeight - 1
     if (bottom - top < height - 2 && !isCut && !button.matches('.van-picker-column__item'))
       tell(button, `is ${Math.round(bottom - top)}px high to the finger`)
+  }
+
+  /** Small buttons leave what is around them its taps, but may be too large themselves. */
+  function lookAtCover(button, x, y) {
+    const cover = document.elementFromPoint(x, y)?.closest(tappable)
+    if (!cover || cover.contains(button) || button.contains(cover)) return
+    const { left, right, top, bottom } = cover.getBoundingClientRect()
+    if (x > left && x < right && y > top && y < bottom && !isFixed(cover))
+      tell(cover, `covers the middle of "${wordsOf(button)}"`)
+  }
+
+  function isFixed(element) {
+    if (!element || element === root) return false
+    return /fixed|sticky/.test(getComputedStyle(element).position) || isFixed(element.parentElement)
   }
 
   function holds(button, x, y) {

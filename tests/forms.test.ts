@@ -14,6 +14,17 @@ it('keeps the field one types in above keyboard and bar', async () => {
   await expect.poll(isCovered).toBe(false)
 })
 
+it('asks for a text above the keyboard', async () => {
+  const customer = await Customer.enter('/pagesB/maidan/pay?bid=0', { member: true })
+  await customer.tap('备注')
+  const button = customer.screen.getByRole('button', { name: '确定' })
+  // As on iPhones, where the page keeps its height.
+  await button.evaluate(() => document.documentElement.style.setProperty('--screen-height', '271px'))
+  await expect
+    .poll(() => button.evaluate((element) => element.getBoundingClientRect().bottom))
+    .toBeLessThan(271)
+})
+
 it('leads to the field that a fault is about and marks it until it is mended', async () => {
   const customer = await Customer.enter('/pagesB/address/addressadd?type=0', { member: true })
   await customer.front.locator('textarea').fill('周小舟 广东省深圳市南山区科技园 5 栋 1201')

@@ -162,6 +162,34 @@ describe('the page stack', () => {
     await customer.arrives('/pages/shop/product?id=2')
   })
 
+  it.each([
+    ['/pages/index/index', '.merchants a', 0.8, 0.35, /^\/pages\/shop\/product/],
+    ['/pagesA/formdata/index', '.entry b', 0.1, 0.7, /^\/pagesA\/formdata\/detail/],
+  ])(
+    'opens what the finger lies on, not the small button beside it: %s',
+    async (link, place, x, y, opened) => {
+      const customer = await Customer.enter(link)
+      const touched = customer.front.locator(place).first()
+      await touched.tap({ trial: true })
+      const box = (await touched.boundingBox())!
+      await customer.screen.touchscreen.tap(box.x + x * box.width, box.y + y * box.height)
+      await customer.arrives(opened)
+    },
+  )
+
+  it('undoes a step within a page before it leaves the page', async () => {
+    const customer = await Customer.enter()
+    await customer.follow('/pages/shop/prolist')
+    await customer.sees('手作粗陶马克杯')
+    await customer.front.getByRole('searchbox').fill('杯')
+    await customer.pressEnter()
+    await customer.front.getByRole('searchbox').tap()
+    await customer.sees('最近搜索')
+    await customer.press('返回')
+    await customer.seesNo('最近搜索')
+    expect(customer.place).toBe('/pages/shop/prolist')
+  })
+
   it('lets films rest under the page above', async () => {
     const customer = await Customer.enter('/pages/index/index?id=2')
     const film = customer.screen.locator('video')

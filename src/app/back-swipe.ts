@@ -1,5 +1,5 @@
 import { isBlocking } from './dialogs'
-import { goback } from './navigation'
+import { closeLayer, goback } from './navigation'
 import { stack, topPage } from './page-stack'
 
 const edge = 24
@@ -10,19 +10,21 @@ const slide = 200
 
 /**
  * The way back that iPhones have in place of a key: from the left edge the finger pushes the page off the one
- * below. The shell's own gesture is off, and would know nothing of pop-ups.
+ * below, or undoes a step within the page. The shell's own gesture is off, and would know nothing of pop-ups.
  */
 export function followBackSwipe() {
-  let start: { x: number; y: number; at: number; page: HTMLElement } | undefined
+  let start: { x: number; y: number; at: number; page: HTMLElement; isStep: boolean } | undefined
   let pushed = 0
 
-  document.addEventListener('touchstart', ({ touches }) => {
+  document.addEventListener('touchstart', ({ touches, target }) => {
     const [{ clientX: x, clientY: y }] = touches
     const page = topPage()
-    const isFree =
-      touches.length === 1 && x < edge && stack.length > 1 && !page?.layers.length && !isBlocking()
+    const isStep = !!page?.layers.length
+    // What lies over the page has fingers of its own.
+    const leadsBack = isStep ? page.scroller?.contains(target as Node) : stack.length > 1
+    const isFree = touches.length === 1 && x < edge && leadsBack && !isBlocking()
     const element = page?.scroller?.closest<HTMLElement>('.page')
-    start = isFree && element ? { x, y, at: Date.now(), page: element } : undefined
+    start = isFree && element ? { x, y, at: Date.now(), page: element, isStep } : undefined
     pushed = 0
   })
 
@@ -35,7 +37,7 @@ export function followBackSwipe() {
       if (!pushed && Math.abs(clientY - start.y) > across) return (start = undefined)
       event.preventDefault()
       pushed = Math.max(across, 1)
-      move(start.page, `${pushed}px`)
+      if (!start.isStep) move(start.page, `${pushed}px`)
     },
     { passive: false },
   )
@@ -45,10 +47,11 @@ export function followBackSwipe() {
 
   function end({ type }: TouchEvent) {
     if (!start || !pushed) return
-    const { page, at } = start
+    const { page, at, isStep } = start
     start = undefined
     const leaves =
       type === 'touchend' && (pushed > far * page.clientWidth || pushed / (Date.now() - at) > quick)
+    if (isStep) return void (leaves && closeLayer())
     page.style.transition = `transform ${slide}ms ease-out`
     move(page, leaves ? '100%' : '0px')
     setTimeout(() => {

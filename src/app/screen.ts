@@ -3,6 +3,7 @@ import { onOnline } from '@/phone/app-events'
 import { onScreenHeight } from '@/phone/keyboard'
 import { error } from './dialogs'
 import { globalData } from './global-data'
+import { sortNearMisses } from './near-misses'
 import { lostWords } from './request'
 import { rgbText } from './text'
 
@@ -11,6 +12,7 @@ export function tendScreen() {
   colourTheApp()
   calmMissingPictures()
   answerFingersAndKeys()
+  sortNearMisses()
   makeRoomForKeyboard()
   tellLostCode()
 }
