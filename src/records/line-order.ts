@@ -5,7 +5,7 @@ export interface LineOrderRecord {
   id: Loose
   bid: Loose
   ordernum: string
-  /** 0 unpaid, 1 paid, 2 shipped, 3 completed, 4 closed. */
+  /** One of `orderStates`. */
   status: Loose
   binfo?: { name: string; logo?: string }
   proid?: Loose

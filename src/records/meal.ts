@@ -11,7 +11,7 @@ export interface MealLine extends OrderLineRecord {
   product_type?: Loose
 }
 
-/** An order of a restaurant: 0 unpaid, 1 paid, 12 accepted, 2 on its way, 3 completed, 4 closed. */
+/** An order of a restaurant. */
 export interface MealRecord extends LineOrderDetail {
   prolist?: MealLine[]
   procount?: Loose

@@ -5,7 +5,7 @@ export interface OrderRecord {
   id: Loose
   bid: Loose
   ordernum: string
-  /** 0 unpaid, 1 paid, 2 shipped, 3 completed, 4 closed, 8 awaiting pickup at a collection point. */
+  /** One of `orderStates`. */
   status: Loose
   totalprice: Loose
   procount?: Loose

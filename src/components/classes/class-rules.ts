@@ -1,6 +1,7 @@
 import { cents, fromCents } from '@/app/money'
 import { filled, isOn, same, toNumber } from '@/app/values'
-import { isAt, type Deeds } from '@/components/orders/line-orders/deeds'
+import type { Deeds } from '@/components/orders/line-orders/deeds'
+import { isAt } from '@/components/orders/order-state'
 import { hireDeeds } from '@/components/orders/line-orders/hire-rules'
 import type { ClassOrder, ClassRecord, CoachRecord } from '@/records/class'
 
@@ -26,7 +27,7 @@ export const coachTabs = { 1: '已付款', 3: '已完成' }
 
 /** On the order's own page there is a way to its lessons too. */
 export const orderDeeds = (order: ClassOrder): Deeds => [
-  isPrivate(order) && isAt(order, 1, 3) && lessonsOf(order, 'studyrecord'),
+  isPrivate(order) && isAt(order, 'paid', 'done') && lessonsOf(order, 'studyrecord'),
   ...hireDeeds(order),
 ]
 

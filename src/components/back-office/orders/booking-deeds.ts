@@ -1,6 +1,6 @@
 import { isOn, same, toNumber } from '@/app'
 import type { Booking } from '@/components/orders/bookings/booking-rules'
-import { isAt } from '@/components/orders/line-orders/deeds'
+import { isAt } from '@/components/orders/order-state'
 import ExtraPayment from './deeds/extra-payment.vue'
 import { commonDeeds, type Deeds } from './staff-deeds'
 import type { StaffOrder } from './staff-order'
@@ -18,7 +18,7 @@ export function bookingDeeds(order: StaffBooking, { yuyue_sign }: BookingAnswer)
   const { id, refund_status, worker_orderid, worker, addmoney, addmoneyStatus } = order
   const isOpen = !toNumber(worker_orderid) || !toNumber(worker?.status)
   const isAsked = toNumber(addmoney) > 0
-  const canAsk = isOn(yuyue_sign) && isAt(order, 2) && !(isAsked && !same(addmoneyStatus, 0))
+  const canAsk = isOn(yuyue_sign) && isAt(order, 'underway') && !(isAsked && !same(addmoneyStatus, 0))
   return [
     ...commonDeeds(order),
     canAsk && {
@@ -26,8 +26,8 @@ export function bookingDeeds(order: StaffBooking, { yuyue_sign }: BookingAnswer)
       listed: isAsked,
       run: ({ page }) => page.openDialog(ExtraPayment, { order }),
     },
-    isAt(order, 2) && !same(refund_status, 1) && 'verify',
-    isAt(order, 1) &&
+    isAt(order, 'underway') && !same(refund_status, 1) && 'verify',
+    isAt(order, 'paid') &&
       isOpen &&
       !same(refund_status, 1) && {
         text: '派单',

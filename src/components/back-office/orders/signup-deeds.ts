@@ -1,4 +1,4 @@
-import { isAt } from '@/components/orders/line-orders/deeds'
+import { isAt } from '@/components/orders/order-state'
 import type { SignupOrder } from '@/records/event'
 import { changeOrder, type Held } from './deeds/change-order'
 import { orderKeys } from './families'
@@ -9,7 +9,7 @@ export type StaffSignup = StaffOrder & SignupOrder
 
 /** Whoever has signed up comes to the event. */
 export const signupDeeds = (order: StaffSignup): Deeds => [
-  isAt(order, 1) && { text: '确认使用', primary: true, listed: true, run: confirmUse },
+  isAt(order, 'paid') && { text: '确认使用', primary: true, listed: true, run: confirmUse },
 ]
 
 const confirmUse = (held: Held) =>
@@ -17,6 +17,6 @@ const confirmUse = (held: Held) =>
     held,
     'ApiAdminHuodongOrder/hexiao',
     orderKeys(held.family, held.order.id),
-    (order) => !!order && isAt(order, 3),
+    (order) => !!order && isAt(order, 'done'),
     { confirm: '确定要核销并改为已完成状态吗?' },
   )

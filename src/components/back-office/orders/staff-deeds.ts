@@ -1,6 +1,7 @@
 import { same } from '@/app'
 import type { ActOptions } from '@/app/act'
-import { isAt, isPickup } from '@/components/orders/line-orders/deeds'
+import { isPickup } from '@/components/orders/line-orders/deeds'
+import { isAt, type OrderState } from '@/components/orders/order-state'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
 import { changeOrder, type Held, type IsDone } from './deeds/change-order'
 import { refundOrder } from './deeds/refund-order'
@@ -26,7 +27,7 @@ const step =
   }
 
 const stands =
-  (...states: number[]): IsDone =>
+  (...states: OrderState[]): IsDone =>
   (order) =>
     !!order && isAt(order, ...states)
 const isDecided: IsDone = (order) => !!order && !same(order.refund_status, 1)
@@ -36,9 +37,9 @@ const deeds = {
   price: { text: '改价', listed: true, run: changePrice },
   paid: {
     text: '改为已支付',
-    run: step('ispay', '确定要改为已支付吗?', stands(1, 2, 3)),
+    run: step('ispay', '确定要改为已支付吗?', stands('paid', 'underway', 'done')),
   },
-  close: { text: '关闭订单', run: step('closeOrder', '确定要关闭该订单吗?', stands(4)) },
+  close: { text: '关闭订单', run: step('closeOrder', '确定要关闭该订单吗?', stands('closed')) },
   remove: {
     text: '删除',
     run: step(
@@ -52,7 +53,7 @@ const deeds = {
     text: '核销',
     primary: true,
     listed: true,
-    run: step('hexiao', '确定要核销并改为已完成状态吗?', stands(3)),
+    run: step('hexiao', '确定要核销并改为已完成状态吗?', stands('done')),
   },
   ship: { text: '发货', primary: true, listed: true, run: shipOrder },
   refund: { text: '退款', run: refundOrder },
@@ -78,12 +79,12 @@ export function staffDeeds(order: StaffOrder): Deeds {
   const isFetched = isPickup(order) || same(order.freight_type, 5)
   return [
     'remark',
-    isAt(order, 0) && 'close',
-    isAt(order, 0) && 'paid',
-    isAt(order, 0) && 'price',
-    isAt(order, 3, 4) && 'remove',
-    (isAt(order, 8) || (isAt(order, 1, 2) && isFetched)) && 'verify',
-    isAt(order, 1) && !isPickup(order) && 'ship',
+    isAt(order, 'unpaid') && 'close',
+    isAt(order, 'unpaid') && 'paid',
+    isAt(order, 'unpaid') && 'price',
+    isAt(order, 'done', 'closed') && 'remove',
+    (isAt(order, 'collectable') || (isAt(order, 'paid', 'underway') && isFetched)) && 'verify',
+    isAt(order, 'paid') && !isPickup(order) && 'ship',
   ]
 }
 

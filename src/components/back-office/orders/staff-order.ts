@@ -1,5 +1,6 @@
 import { isOn, same, toNumber } from '@/app/values'
 import { isPickup } from '@/components/orders/line-orders/deeds'
+import { isAt, orderStates, wordAt } from '@/components/orders/order-state'
 import type { LineOrderDetail, PickupStore } from '@/records/line-order'
 import type { Loose } from '@/records/loose'
 import type { OrderLineRecord } from '@/records/order'
@@ -29,21 +30,27 @@ export interface StaffOrderAnswer<Order extends StaffOrder = StaffOrder> {
   lefttime?: Loose
 }
 
-export const waitsForTeam = ({ status, team }: StaffOrder) => same(status, 1) && !!team && isOn(team.status)
+export const waitsForTeam = (order: StaffOrder) =>
+  isAt(order, 'paid') && !!order.team && isOn(order.team.status)
 
 /** How an order stands, from the shop's side. What waits for the staff goes first. */
 export function staffState(order: StaffOrder): string {
-  const { status, refund_status } = order
-  if (same(refund_status, 1)) return '退款待审核'
+  if (same(order.refund_status, 1)) return '退款待审核'
   if (waitsForTeam(order)) return '待成团'
-  if (same(status, 1)) return isPickup(order) ? '待提货' : '待发货'
-  return { 0: '买家未付款', 2: '已发货', 3: '已完成', 4: '已关闭', 8: '待提货' }[toNumber(status)] ?? ''
+  return wordAt(order, {
+    unpaid: '买家未付款',
+    paid: isPickup(order) ? '待提货' : '待发货',
+    underway: '已发货',
+    done: '已完成',
+    closed: '已关闭',
+    collectable: '待提货',
+  })
 }
 
 /** How its goods travel, once they do. */
 export function parcelWords({ status, express_com = '', express_no = '' }: StaffOrder): string {
   const parcel = `${express_com} ${express_no}`.trim()
-  return toNumber(status) > 1 && parcel ? `发货信息：${parcel}` : ''
+  return toNumber(status) > orderStates.paid && parcel ? `发货信息：${parcel}` : ''
 }
 
 /** The order of an answer, with its goods in it. */

@@ -1,5 +1,5 @@
 import { same, t, toNumber } from '@/app'
-import { isAt } from '@/components/orders/line-orders/deeds'
+import { isStayAt, stayStates, stayWordAt } from '@/components/orders/order-state'
 import type { StayOrder, StayWords } from '@/records/hotel'
 import { changeOrder, type Held } from './deeds/change-order'
 import LeavingDay from './deeds/leaving-day.vue'
@@ -15,22 +15,20 @@ export function staffWords({ text, moneyunit }: Partial<StayWords>): StayWords {
 }
 
 /** How a stay stands, from the desk of its hotel. */
-export function stayWord({ status, refund_status, iscomment }: StaffStay): string {
-  const isAsked = same(refund_status, 1)
-  const words: Record<string, string> = {
-    0: '待付款',
-    1: isAsked ? '待确认 退款审核中' : '待确认',
-    2: '待入住',
-    3: '已到店',
-    4: same(iscomment, 0) ? '待评价' : '已完成',
-    '-1': '订单已关闭',
-  }
-  return words[toNumber(status)] ?? ''
-}
+export const stayWord = (order: StaffStay) =>
+  stayWordAt(order, {
+    unpaid: '待付款',
+    paid: same(order.refund_status, 1) ? '待确认 退款审核中' : '待确认',
+    confirmed: '待入住',
+    arrived: '已到店',
+    left: same(order.iscomment, 0) ? '待评价' : '已完成',
+    closed: '订单已关闭',
+  })
 
 /** How the deposit of a stay stands once its guest has left. */
-export function depositWord({ status, yajin_money, yajin_refund_status }: StaffStay): string {
-  if (toNumber(status) < 4 || toNumber(yajin_money) <= 0) return ''
+export function depositWord(order: StaffStay): string {
+  const { yajin_money, yajin_refund_status } = order
+  if (!isStayAt(order, 'left') || toNumber(yajin_money) <= 0) return ''
   const words: Record<string, string> = {
     0: '押金待申请',
     1: '押金待审核',
@@ -41,14 +39,15 @@ export function depositWord({ status, yajin_money, yajin_refund_status }: StaffS
 }
 
 /** One step of a stay: it is done once the order stands at `next`. */
-const step = (action: string, next: number, confirm?: string, day?: object) => (held: Held) =>
-  changeOrder(
-    held,
-    `ApiAdminHotelOrder/${action}`,
-    { orderid: held.order.id, ...day },
-    (order) => toNumber(order?.status) >= next,
-    { confirm },
-  )
+const step =
+  (action: string, next: keyof typeof stayStates, confirm?: string, day?: object) => (held: Held) =>
+    changeOrder(
+      held,
+      `ApiAdminHotelOrder/${action}`,
+      { orderid: held.order.id, ...day },
+      (order) => toNumber(order?.status) >= stayStates[next],
+      { confirm },
+    )
 
 /** What comes next in a stay. The day on which a guest has left is proposed for the next one too. */
 export function useStayDeeds(): (order: StaffStay) => Deeds {
@@ -57,7 +56,7 @@ export function useStayDeeds(): (order: StaffStay) => Deeds {
     const chosen = await held.page.openDialog<string>(LeavingDay, { day })
     if (!chosen) return
     day = chosen
-    await step('confirmleave', 4, undefined, { real_leavedate: chosen })(held)
+    await step('confirmleave', 'left', undefined, { real_leavedate: chosen })(held)
   }
   const primary = { primary: true, listed: true }
   return (order) => [
@@ -66,8 +65,16 @@ export function useStayDeeds(): (order: StaffStay) => Deeds {
       listed: true,
       run: ({ page }) => page.goto(`/adminExt/hotel/refundyajin?orderid=${order.id}`),
     },
-    isAt(order, 1) && { text: '确认订单', ...primary, run: step('confirmorder', 2, '确定确认该订单吗?') },
-    isAt(order, 2) && { text: '确认到店', ...primary, run: step('qrdaodian', 3, '确定用户已经到店吗?') },
-    isAt(order, 3) && { text: '确认离店', ...primary, run: leave },
+    isStayAt(order, 'paid') && {
+      text: '确认订单',
+      ...primary,
+      run: step('confirmorder', 'confirmed', '确定确认该订单吗?'),
+    },
+    isStayAt(order, 'confirmed') && {
+      text: '确认到店',
+      ...primary,
+      run: step('qrdaodian', 'arrived', '确定用户已经到店吗?'),
+    },
+    isStayAt(order, 'arrived') && { text: '确认离店', ...primary, run: leave },
   ]
 }

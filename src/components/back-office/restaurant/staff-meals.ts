@@ -1,8 +1,9 @@
-import { assumed, isOn, same, toNumber } from '@/app'
+import { assumed, same } from '@/app'
 import { changeOrder, type Held } from '@/components/back-office/orders/deeds/change-order'
 import type { Deeds } from '@/components/back-office/orders/staff-deeds'
 import type { StaffOrder } from '@/components/back-office/orders/staff-order'
-import { isAt, isPickup } from '@/components/orders/line-orders/deeds'
+import { isPickup } from '@/components/orders/line-orders/deeds'
+import { isAt, orderStates, type OrderState } from '@/components/orders/order-state'
 import type { Family } from '@/components/restaurant/family'
 import { mealState } from '@/components/restaurant/orders/meal-rules'
 import type { MealRecord } from '@/records/meal'
@@ -11,11 +12,11 @@ import type { MealRecord } from '@/records/meal'
 export type StaffMeal = StaffOrder & MealRecord
 
 /** The states of an order on its way from the kitchen to the guest. */
-const way = [0, 1, 12, 2, 3]
-const placeOf = (order?: Pick<StaffOrder, 'status'>) => way.indexOf(toNumber(order?.status))
+const way: OrderState[] = ['unpaid', 'paid', 'accepted', 'underway', 'done']
+const placeOf = (order?: Pick<StaffOrder, 'status'>) => way.findIndex((state) => order && isAt(order, state))
 
 /** Takes an order on to a state; whoever else has done it meanwhile has done the same. */
-const step = (text: string, st: number) => ({
+const step = (text: string, next: OrderState) => ({
   text,
   primary: true,
   listed: true,
@@ -23,30 +24,30 @@ const step = (text: string, st: number) => ({
     changeOrder(
       held,
       held.family === 'restaurant_shop' ? assumed.moveDineIn : assumed.moveTakeaway,
-      { orderid: held.order.id, st },
-      (now) => placeOf(now) >= way.indexOf(st),
+      { orderid: held.order.id, st: orderStates[next] },
+      (now) => placeOf(now) >= way.indexOf(next),
     ),
 })
 
 /** What can be done with an order, the next step last. `verifies`: what guests fetch is checked by their code. */
 export function staffMealDeeds({ atTable }: Family, order: StaffMeal, verifies = false): Deeds {
   if (same(order.refund_status, 1)) return ['remark', 'refuse', 'accept']
-  const isFetched = verifies && isPickup(order) && isAt(order, 2)
+  const isFetched = verifies && isPickup(order) && isAt(order, 'underway')
   return [
     'remark',
-    isAt(order, 0) && 'close',
-    isAt(order, 0) && 'price',
-    isAt(order, 0) && 'paid',
-    isAt(order, 3, 4) && 'remove',
-    isAt(order, 1) && step('接单', 12),
-    isAt(order, 12) && step(atTable ? '上菜' : '出餐', 2),
+    isAt(order, 'unpaid') && 'close',
+    isAt(order, 'unpaid') && 'price',
+    isAt(order, 'unpaid') && 'paid',
+    isAt(order, 'done', 'closed') && 'remove',
+    isAt(order, 'paid') && step('接单', 'accepted'),
+    isAt(order, 'accepted') && step(atTable ? '上菜' : '出餐', 'underway'),
     isFetched && 'verify',
-    isAt(order, 2) && !isFetched && step('完成', 3),
+    isAt(order, 'underway') && !isFetched && step('完成', 'done'),
   ]
 }
 
 /** How it stands, from the kitchen's side. What waits for the staff goes first. */
 export function staffMealState(family: Family, order: StaffMeal): string {
   if (same(order.refund_status, 1)) return '退款待审核'
-  return isOn(order.status) ? '待接单' : mealState(family, order)
+  return isAt(order, 'paid') ? '待接单' : mealState(family, order)
 }

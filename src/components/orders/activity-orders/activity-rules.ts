@@ -1,7 +1,8 @@
 import { yuan } from '@/app/money'
 import { filled, isOn, isSet, same, toNumber } from '@/app/values'
 import { linkOf, type ActivityLine } from '@/components/goods/selling-lines/lines'
-import { isAt, isPickup, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
+import { isPickup, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
+import { isAt, type OrderState } from '@/components/orders/order-state'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import { orderAmounts } from '@/components/orders/line-orders/order-amounts'
 import { timesOf } from '@/components/orders/line-orders/order-states'
@@ -12,7 +13,7 @@ import type { LineOrderAnswer, LineOrderDetail, LineOrderRecord } from '@/record
 /** How the orders of an activity differ. What a row doesn't name, its orders don't have. */
 interface ActivityRules {
   /** States in which an order can be deleted. */
-  removable: number[]
+  removable: OrderState[]
   /** Orders that are paid on delivery are neither refunded nor confirmed in the app. */
   cashOnDelivery?: boolean
   invoices?: boolean
@@ -27,14 +28,20 @@ interface ActivityRules {
   detailed?: boolean
 }
 
-const team: ActivityRules = { removable: [4], teams: true, reviews: true, countdown: true, detailed: true }
+const team: ActivityRules = {
+  removable: ['closed'],
+  teams: true,
+  reviews: true,
+  countdown: true,
+  detailed: true,
+}
 
 export const activityRules: Record<ActivityLine, ActivityRules> = {
   collage: team,
   luckycollage: team,
-  kanjia: { removable: [3, 4], cashOnDelivery: true, countdown: true, detailed: true },
-  seckill: { removable: [4], invoices: true, reviews: true },
-  tuangou: { removable: [4], invoices: true, reviews: true, prepaid: true },
+  kanjia: { removable: ['done', 'closed'], cashOnDelivery: true, countdown: true, detailed: true },
+  seckill: { removable: ['closed'], invoices: true, reviews: true },
+  tuangou: { removable: ['closed'], invoices: true, reviews: true, prepaid: true },
 }
 
 /** Beside what every order page gets: activities say under their own name whether orders are reviewed. */
@@ -59,14 +66,15 @@ export function listDeeds(line: ActivityLine, order: LineOrderRecord): Deeds {
   const { invoices, removable } = activityRules[line]
   const isLater = isPaidLater(line, order)
   return [
-    invoices && isAt(order, 1, 2, 3) && isSet(order.invoice) && 'invoice',
+    invoices && isAt(order, 'paid', 'underway', 'done') && isSet(order.invoice) && 'invoice',
     'detail',
     teamOf(line, order),
-    isAt(order, 0) && 'close',
-    isAt(order, 0) && 'pay',
-    isAt(order, 1, 2) && (isLater ? { text: order.paytype ?? '' } : isRefundable(order) && 'refund'),
-    isAt(order, 2) && isShipped(order) && 'track',
-    isAt(order, 2) && !isLater && 'receive',
+    isAt(order, 'unpaid') && 'close',
+    isAt(order, 'unpaid') && 'pay',
+    isAt(order, 'paid', 'underway') &&
+      (isLater ? { text: order.paytype ?? '' } : isRefundable(order) && 'refund'),
+    isAt(order, 'underway') && isShipped(order) && 'track',
+    isAt(order, 'underway') && !isLater && 'receive',
     isAt(order, ...removable) && 'remove',
   ]
 }
@@ -77,22 +85,22 @@ export function detailDeeds(line: ActivityLine, order: LineOrderRecord, { invoic
   const isLater = isPaidLater(line, order)
   const refund = !isLater && isRefundable(order) && 'refund'
   return [
-    invoices && isAt(order, 1, 2, 3) && isSet(invoice) && 'invoice',
+    invoices && isAt(order, 'paid', 'underway', 'done') && isSet(invoice) && 'invoice',
     teamOf(line, order),
-    isAt(order, 0) && 'close',
-    isAt(order, 0) && 'pay',
-    isAt(order, 1) && refund,
-    isAt(order, 2, 3) && isShipped(order) && 'track',
-    isAt(order, 2) && refund,
-    isAt(order, 2) && !isLater && 'receive',
-    isAt(order, 1, 2) && isPickup(order) && 'code',
+    isAt(order, 'unpaid') && 'close',
+    isAt(order, 'unpaid') && 'pay',
+    isAt(order, 'paid') && refund,
+    isAt(order, 'underway', 'done') && isShipped(order) && 'track',
+    isAt(order, 'underway') && refund,
+    isAt(order, 'underway') && !isLater && 'receive',
+    isAt(order, 'paid', 'underway') && isPickup(order) && 'code',
     isAt(order, ...removable) && 'remove',
   ]
 }
 
 /** A completed order can be reviewed while the activity allows it; a review can always be read. */
 export function reviewDeed(line: ActivityLine, order: LineOrderRecord, answer: ActivityAnswer): Deeds {
-  if (!activityRules[line].reviews || !isAt(order, 3)) return []
+  if (!activityRules[line].reviews || !isAt(order, 'done')) return []
   if (isOn(order.iscomment)) return ['reviewed']
   const set = answer[`${line}set`]
   return [(set ? isOn(set.comment) : !!activityRules[line].teams) && 'review']

@@ -3,7 +3,8 @@ import { t } from '@/app/text'
 import { yuan } from '@/app/money'
 import { filled, isOn, same, toNumber } from '@/app/values'
 import { linkOf } from '@/components/goods/selling-lines/lines'
-import { isAt, isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
+import { isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
+import { isAt, wordAt, type OrderState } from '@/components/orders/order-state'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import { refundWords } from '@/components/orders/line-orders/order-states'
 import type { LineOrderDetail } from '@/records/line-order'
@@ -45,23 +46,23 @@ export const bookingTabs = { 0: '待付款', 1: '派单中', 2: '待确认', 3: 
 /** How a booking stands. */
 export function bookingState(order: Booking): string {
   const { refund_status, worker_orderid, worker } = order
-  if (isAt(order, 1) && same(refund_status, 1)) return '退款审核中'
-  if (isAt(order, 1) && same(refund_status, 2)) return '已退款'
-  if (isAt(order, 1)) {
+  if (isAt(order, 'paid') && same(refund_status, 1)) return '退款审核中'
+  if (isAt(order, 'paid') && same(refund_status, 2)) return '已退款'
+  if (isAt(order, 'paid')) {
     return toNumber(worker_orderid)
       ? (['待接单', '已接单', '服务中'][toNumber(worker?.status)] ?? '')
       : '派单中'
   }
-  if (isAt(order, 3)) return isUnreviewed(order) ? '待评价 已完成' : '已完成'
-  return { 0: '待付款', 2: '服务中', 4: '订单已关闭' }[toNumber(order.status)] ?? ''
+  if (isAt(order, 'done')) return isUnreviewed(order) ? '待评价 已完成' : '已完成'
+  return wordAt(order, { unpaid: '待付款', underway: '服务中', closed: '订单已关闭' })
 }
 
 const owesExtra = (order: Booking) =>
-  isAt(order, 2) && toNumber(order.addmoney) > 0 && same(order.addmoneyStatus, 0)
+  isAt(order, 'underway') && toNumber(order.addmoney) > 0 && same(order.addmoneyStatus, 0)
 
 /** The balance comes last, when it is known that nothing else is asked for. */
 const owesBalance = (order: Booking) =>
-  isAt(order, 2) &&
+  isAt(order, 'underway') &&
   toNumber(order.balance_price) > 0 &&
   same(order.balance_pay_status, 0) &&
   !owesExtra(order)
@@ -74,35 +75,35 @@ const progressOf = ({ worker_orderid = '' }: Booking) => ({
 })
 
 /** What can be done with a booking, from paying to taking it back. */
-function deedsOf(order: Booking, ...followed: number[]): Deeds {
+function deedsOf(order: Booking, ...followed: OrderState[]): Deeds {
   const hasJob = toNumber(order.worker_orderid) > 0
   return [
-    isAt(order, 0) && 'close',
-    isAt(order, 0) && 'pay',
-    isAt(order, 1) && !!toNumber(order.cancel) && 'closePaid',
-    isAt(order, 1, 2) && isRefundable(order) && 'refund',
+    isAt(order, 'unpaid') && 'close',
+    isAt(order, 'unpaid') && 'pay',
+    isAt(order, 'paid') && !!toNumber(order.cancel) && 'closePaid',
+    isAt(order, 'paid', 'underway') && isRefundable(order) && 'refund',
     isAt(order, ...followed) && hasJob && !same(order.freight_type, 3) && progressOf(order),
     owesBalance(order) && payDeed('支付尾款', order.balance_pay_orderid),
     owesExtra(order) && payDeed('补差价', order.addmoneyPayorderid),
-    isAt(order, 3, 4) && 'remove',
+    isAt(order, 'done', 'closed') && 'remove',
   ]
 }
 
-const isUnreviewed = (order: Booking) => isAt(order, 3) && same(order.isconmement, 0)
+const isUnreviewed = (order: Booking) => isAt(order, 'done') && same(order.isconmement, 0)
 
 export const listDeeds = (order: Booking): Deeds => [
   'detail',
-  ...deedsOf(order, 2),
+  ...deedsOf(order, 'underway'),
   isUnreviewed(order) && 'review',
 ]
 
 /** The order's own page also leads back to who came, and to the review. */
 export function detailDeeds(order: Booking): Deeds {
   const review = toNumber(order.isconmement) ? 'reviewed' : 'review'
-  return [...deedsOf(order, 2, 3), isAt(order, 3) && review]
+  return [...deedsOf(order, 'underway', 'done'), isAt(order, 'done') && review]
 }
 
-export const titleOf = (order: Booking) => (isAt(order, 3) ? '服务已完成' : bookingState(order))
+export const titleOf = (order: Booking) => (isAt(order, 'done') ? '服务已完成' : bookingState(order))
 
 /** What happens next, where the customer can only wait. */
 export const nextStep = (order: Booking) =>
@@ -131,7 +132,10 @@ export function amountsOf(order: Booking): Fact[] {
     [`${t('会员')}折扣`, less(order.leveldk_money)],
     [`${t('优惠券')}抵扣`, less(order.coupon_money)],
     [`${t('积分')}抵扣`, less(order.scoredk_money)],
-    [isAt(order, 0, 4) && !order.paytime ? '应付款' : '实付款', filled`￥${yuan(order.totalprice)}`],
+    [
+      isAt(order, 'unpaid', 'closed') && !order.paytime ? '应付款' : '实付款',
+      filled`￥${yuan(order.totalprice)}`,
+    ],
     ['尾款', later(order.balance_price, order.balance_pay_status)],
     ['补差价', later(order.addmoney, order.addmoneyStatus)],
     ['退款', refundWords(order)],

@@ -1,5 +1,6 @@
-import { same, toNumber } from '@/app'
-import { isAt, type Deeds } from '@/components/orders/line-orders/deeds'
+import { toNumber } from '@/app'
+import type { Deeds } from '@/components/orders/line-orders/deeds'
+import { isAt, wordAt } from '@/components/orders/order-state'
 import type { LineOrderDetail } from '@/records/line-order'
 import type { Loose } from '@/records/loose'
 
@@ -28,23 +29,22 @@ export interface GiftOrder extends LineOrderDetail {
 
 export const giftTabs = { 0: '待付款', 1: '待核销', 3: '已核销' }
 
-export function giftState({ status }: Pick<GiftOrder, 'status'>): string {
-  return { 0: '待付款', 1: '待核销', 2: '待核销', 3: '已核销', 4: '已关闭' }[toNumber(status)] ?? ''
-}
+export const giftState = (order: Pick<GiftOrder, 'status'>) =>
+  wordAt(order, { unpaid: '待付款', paid: '待核销', underway: '待核销', done: '已核销', closed: '已关闭' })
 
 export function giftDeeds(order: GiftOrder): Deeds {
   return [
-    isAt(order, 0) && 'close',
-    isAt(order, 0) && 'pay',
-    isAt(order, 1, 2) && !!order.hexiao_qr && 'code',
-    isAt(order, 4) && 'remove',
+    isAt(order, 'unpaid') && 'close',
+    isAt(order, 'unpaid') && 'pay',
+    isAt(order, 'paid', 'underway') && !!order.hexiao_qr && 'code',
+    isAt(order, 'closed') && 'remove',
   ]
 }
 
 /** Whether a thing has a code of its own now, or has been handed over with it. */
 export function markOf(order: GiftOrder, { hexiao_code }: BagItem): 'code' | 'used' | undefined {
-  if (isAt(order, 1, 2)) return hexiao_code ? 'code' : undefined
-  return same(order.status, 3) && !hexiao_code ? 'used' : undefined
+  if (isAt(order, 'paid', 'underway')) return hexiao_code ? 'code' : undefined
+  return isAt(order, 'done') && !hexiao_code ? 'used' : undefined
 }
 
 export const leftOf = ({ num, hexiao_num }: BagItem) => toNumber(num) - toNumber(hexiao_num)

@@ -113,10 +113,6 @@ export function buttonsFor(named: Deeds, pressed: Pressed): OrderButton[] {
   })
 }
 
-/** Whether the order stands at one of these states. */
-export const isAt = ({ status }: Pick<LineOrderRecord, 'status'>, ...states: number[]) =>
-  states.some((state) => same(status, state))
-
 /** While a refund is neither under way nor paid. */
 export const isRefundable = ({ refund_status }: LineOrderRecord) => [0, 3].includes(toNumber(refund_status))
 

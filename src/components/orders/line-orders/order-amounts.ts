@@ -2,7 +2,8 @@ import { t, timeText } from '@/app/text'
 import { yuan } from '@/app/money'
 import { filled, isOn, isSet, toNumber } from '@/app/values'
 import type { LineOrderAnswer, LineOrderDetail } from '@/records/line-order'
-import { isAt, isPickup } from './deeds'
+import { isPickup } from './deeds'
+import { wordAt } from '@/components/orders/order-state'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import { refundStatus } from './order-states'
 
@@ -20,8 +21,6 @@ export function amountText(amount: unknown, dollars?: unknown): string {
   return (toNumber(dollars) > 0 ? `$${dollars} ` : '') + filled`￥${yuan(amount)}`
 }
 
-const states = ['未付款', '', '已发货', '已收货', '已关闭']
-
 /** What the order costs, line by line as the server says it. */
 export function orderAmounts(
   order: LineOrderDetail,
@@ -32,7 +31,8 @@ export function orderAmounts(
   const dollars = (amount: unknown) => (isOn(answer.showprice_dollar) ? amount : undefined)
   const isFetched = isPickup(order)
   const end = toNumber(order.fuwuendtime)
-  const paidState = cashOnDelivery ? '已付款' : isFetched ? '待提货' : '待发货'
+  const paid = cashOnDelivery ? '已付款' : isFetched ? '待提货' : '待发货'
+  const words = { unpaid: '未付款', paid, underway: '已发货', done: '已收货', closed: '已关闭' }
   const rows: [label: string, value: unknown, shown?: boolean][] = [
     ['商品金额', amountText(order.product_price, prepaid && dollars(order.usd_productprice))],
     ['团长优惠', `-￥${yuan(order.leader_money)}`, has(order.leader_money)],
@@ -46,7 +46,7 @@ export function orderAmounts(
     [prepaid ? '预付款' : '实付款', amountText(order.totalprice, dollars(order.usd_totalprice))],
     ['已退款', `￥${yuan(order.tuimoney)}`, prepaid && has(order.tuimoney)],
     ['实付金额', amountText(order.real_price, dollars(order.usd_real_price)), prepaid && has(order.tuimoney)],
-    ['订单状态', isAt(order, 1) ? paidState : states[toNumber(order.status)]],
+    ['订单状态', wordAt(order, words)],
     ['退款状态', refundStatus(order)],
     ['退款原因', order.refund_reason, detailed && has(order.refund_status)],
     ['审核备注', order.refund_checkremark, detailed],

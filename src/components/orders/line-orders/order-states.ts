@@ -3,34 +3,32 @@ import { filled, same, toNumber } from '@/app/values'
 import type { LineOrderDetail, LineOrderRecord } from '@/records/line-order'
 import { isPickup } from './deeds'
 import type { Fact } from '@/components/orders/order-parts/fact'
-
-// One whose state didn't come isn't waiting for money.
-const words: Record<string, string> = { 0: '待付款', 2: '待收货', 3: '已完成', 4: '已关闭' }
-const titles: Record<string, string> = {
-  0: '等待买家付款',
-  2: '订单已发货',
-  3: '订单已完成',
-  4: '订单已取消',
-}
+import { isAt, orderStates, wordAt } from '@/components/orders/order-state'
 
 /** How an order stands, as lists say it. */
 export function stateWord(order: LineOrderRecord): string {
-  if (same(order.status, 1)) return isPickup(order) ? '待提货' : '待发货'
-  return words[String(order.status)] ?? ''
+  const paid = isPickup(order) ? '待提货' : '待发货'
+  return wordAt(order, { unpaid: '待付款', paid, underway: '待收货', done: '已完成', closed: '已关闭' })
 }
 
 /** The same at the head of the order's page, and what happens next. */
-export function stateTitle({ status, paytypeid, paytype = '' }: LineOrderRecord): string {
-  if (same(status, 1)) return same(paytypeid, 4) ? `已选择${paytype}` : '已成功付款'
-  return titles[String(status)] ?? ''
+export function stateTitle(order: LineOrderRecord): string {
+  const { paytypeid, paytype = '' } = order
+  return wordAt(order, {
+    unpaid: '等待买家付款',
+    paid: same(paytypeid, 4) ? `已选择${paytype}` : '已成功付款',
+    underway: '订单已发货',
+    done: '订单已完成',
+    closed: '订单已取消',
+  })
 }
 
 export function nextWords(order: LineOrderRecord): string {
-  const { status, freight_type, refund_status, express_com = '', express_no = '' } = order
-  if (same(status, 1) && same(refund_status, 1)) return '退款申请正在审核'
-  if (same(status, 1)) return isPickup(order) ? '请尽快前往自提地点取货' : '我们会尽快为您发货'
+  const { freight_type, refund_status, express_com = '', express_no = '' } = order
+  if (isAt(order, 'paid') && same(refund_status, 1)) return '退款申请正在审核'
+  if (isAt(order, 'paid')) return isPickup(order) ? '请尽快前往自提地点取货' : '我们会尽快为您发货'
   const parcel = `${express_com} ${express_no}`.trim()
-  return same(status, 2) && !same(freight_type, 3) && parcel ? `发货信息：${parcel}` : ''
+  return isAt(order, 'underway') && !same(freight_type, 3) && parcel ? `发货信息：${parcel}` : ''
 }
 
 /** When an order was made, paid, sent and received. The server may name times that are still to come. */
@@ -38,9 +36,9 @@ export function timesOf({ status, createtime, paytime, send_time, collect_time }
   const state = toNumber(status)
   return [
     ['下单时间', createtime],
-    ['支付时间', state > 0 && paytime],
-    ['发货时间', state > 1 && send_time],
-    ['收货时间', state === 3 && collect_time],
+    ['支付时间', state > orderStates.unpaid && paytime],
+    ['发货时间', state > orderStates.paid && send_time],
+    ['收货时间', state === orderStates.done && collect_time],
   ]
 }
 

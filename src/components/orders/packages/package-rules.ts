@@ -1,5 +1,6 @@
 import { isOn, same } from '@/app/values'
-import { isAt, isPickup, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
+import { isPickup, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
+import { isAt } from '@/components/orders/order-state'
 import { nextWords } from '@/components/orders/line-orders/order-states'
 import type { OrderLineRecord } from '@/records/order'
 import type { PackageItem, PackageOrder } from '@/records/package-order'
@@ -13,13 +14,13 @@ const hasCode = (order: PackageOrder) => isOn(order.buytype ?? 1) && isPickup(or
 /** The buttons on the page of an order. */
 export function packageDeeds(order: PackageOrder): Deeds {
   return [
-    isAt(order, 0) && 'close',
-    isAt(order, 0) && 'pay',
-    isAt(order, 2) && isShipped(order) && !isHandedOut(order) && !!order.express_no && 'track',
-    isAt(order, 1, 2) && isRefundable(order) && 'refund',
-    isAt(order, 2) && 'receive',
-    isAt(order, 1, 2) && hasCode(order) && 'code',
-    isAt(order, 4) && 'remove',
+    isAt(order, 'unpaid') && 'close',
+    isAt(order, 'unpaid') && 'pay',
+    isAt(order, 'underway') && isShipped(order) && !isHandedOut(order) && !!order.express_no && 'track',
+    isAt(order, 'paid', 'underway') && isRefundable(order) && 'refund',
+    isAt(order, 'underway') && 'receive',
+    isAt(order, 'paid', 'underway') && hasCode(order) && 'code',
+    isAt(order, 'closed') && 'remove',
   ]
 }
 
@@ -27,7 +28,7 @@ export const listDeeds = (order: PackageOrder): Deeds => ['detail', ...packageDe
 
 /** What happens next with it. */
 export const nextStep = (order: PackageOrder) =>
-  isAt(order, 2) && isHandedOut(order) ? '发货信息：到校领取' : nextWords(order)
+  isAt(order, 'underway') && isHandedOut(order) ? '发货信息：到校领取' : nextWords(order)
 
 /** One of its goods as orders draw them. */
 export const itemLine = (item: PackageItem): Partial<OrderLineRecord> => ({

@@ -1,16 +1,17 @@
 import { t } from '@/app/text'
 import { yuan } from '@/app/money'
 import { filled, isOn, toNumber } from '@/app/values'
-import { isAt, isPickup, isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
+import { isPickup, isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
+import { isAt, wordAt } from '@/components/orders/order-state'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import { refundWords } from '@/components/orders/line-orders/order-states'
 import type { CycleOrder, CycleStage } from '@/records/cycle'
 
 /** How an order stands, in a word. */
-export const orderWord = (order: CycleOrder) =>
-  isPickup(order) && isAt(order, 1, 2)
-    ? '待提货'
-    : (['待付款', '待配送', '配送中', '已完成', '已关闭'][toNumber(order.status)] ?? '')
+export function orderWord(order: CycleOrder): string {
+  const [paid, underway] = isPickup(order) ? ['待提货', '待提货'] : ['待配送', '配送中']
+  return wordAt(order, { unpaid: '待付款', paid, underway, done: '已完成', closed: '已关闭' })
+}
 
 /** How one of its deliveries stands; nothing while it is only planned. */
 export function stageWord(stage: CycleStage): string {
@@ -33,19 +34,22 @@ export const stageFacts = (stage: CycleStage, { qsnum }: CycleOrder): Fact[] => 
 /** The delivery that the member may wait for: "第3/8期 2026-12-30 配送中"; "" without one. */
 export function waitingFor(order: CycleOrder): string {
   const { stage, qsnum, freight_type } = order
-  if (!stage || !isAt(order, 1, 2)) return ''
+  if (!stage || !isAt(order, 'paid', 'underway')) return ''
   const word = stageWord({ freight_type, ...stage })
   return [filled`第${stage.cycle_number}/${qsnum}期`, stage.ps_date, word].filter(Boolean).join(' ')
 }
 
 function deedsOf(order: CycleOrder): Deeds {
   return [
-    isAt(order, 0) && 'close',
-    isAt(order, 0) && 'pay',
-    isAt(order, 1, 2) && isRefundable(order) && 'refund',
-    isAt(order, 1, 2, 3) && { text: '配送计划', link: `/pagesExt/cycle/planList?orderid=${order.id}` },
-    isAt(order, 4) && 'remove',
-    isAt(order, 3) && (isOn(order.iscomment) ? 'reviewed' : 'review'),
+    isAt(order, 'unpaid') && 'close',
+    isAt(order, 'unpaid') && 'pay',
+    isAt(order, 'paid', 'underway') && isRefundable(order) && 'refund',
+    isAt(order, 'paid', 'underway', 'done') && {
+      text: '配送计划',
+      link: `/pagesExt/cycle/planList?orderid=${order.id}`,
+    },
+    isAt(order, 'closed') && 'remove',
+    isAt(order, 'done') && (isOn(order.iscomment) ? 'reviewed' : 'review'),
   ]
 }
 
@@ -61,7 +65,7 @@ export function amountsOf(order: CycleOrder): Fact[] {
     ['配送方式', order.freight_text],
     [isPickup(order) ? '服务费' : '运费', some('+', order.freight_price)],
     [`${t('优惠券')}抵扣`, some('-', order.coupon_money)],
-    [isAt(order, 0, 4) ? '应付款' : '实付款', filled`￥${yuan(order.totalprice)}`],
+    [isAt(order, 'unpaid', 'closed') ? '应付款' : '实付款', filled`￥${yuan(order.totalprice)}`],
     ['退款', refundWords(order)],
     ['审核备注', order.refund_checkremark],
   ]

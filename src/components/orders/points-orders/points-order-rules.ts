@@ -1,7 +1,8 @@
 import { yuan } from '@/app/money'
 import { isSet, same, toList, toNumber } from '@/app/values'
 import { paidWords } from '@/components/goods/points-shop/points-price'
-import { isAt, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
+import { isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
+import { isAt } from '@/components/orders/order-state'
 import { refundStatus } from '@/components/orders/line-orders/order-states'
 import { piecesIn } from '@/components/orders/line-orders/product-line'
 import type { Fact } from '@/components/orders/order-parts/fact'
@@ -46,28 +47,28 @@ export const tabsOf = (answer: { show_refund?: Loose }) => ({
 })
 
 export function listDeeds(order: PointsOrder, answer: { show_refund?: Loose }): Deeds {
-  const isOpen = isAt(order, 1, 2)
+  const isOpen = isAt(order, 'paid', 'underway')
   return [
     'detail',
-    isAt(order, 0) && 'close',
-    isAt(order, 0) && 'pay',
+    isAt(order, 'unpaid') && 'close',
+    isAt(order, 'unpaid') && 'pay',
     isOpen && takesBack(answer) && isRefundable(order) && 'refund',
-    isAt(order, 2) && isShipped(order) && 'track',
-    isAt(order, 2) && 'receive',
-    isAt(order, 3, 4) && 'remove',
+    isAt(order, 'underway') && isShipped(order) && 'track',
+    isAt(order, 'underway') && 'receive',
+    isAt(order, 'done', 'closed') && 'remove',
   ]
 }
 
 export function detailDeeds(order: PointsOrderDetail, { scoreshopset }: PointsOrderAnswer): Deeds {
-  const isOpen = isAt(order, 1, 2)
+  const isOpen = isAt(order, 'paid', 'underway')
   return [
-    isAt(order, 0) && 'close',
-    isAt(order, 0) && 'pay',
-    isAt(order, 2, 3) && isShipped(order) && 'track',
+    isAt(order, 'unpaid') && 'close',
+    isAt(order, 'unpaid') && 'pay',
+    isAt(order, 'underway', 'done') && isShipped(order) && 'track',
     isOpen && takesBack(scoreshopset) && isRefundable(order) && 'refund',
     isOpen && same(order.freight_type, 1) && 'code',
-    isAt(order, 2) && 'receive',
-    isAt(order, 3, 4) && 'remove',
+    isAt(order, 'underway') && 'receive',
+    isAt(order, 'done', 'closed') && 'remove',
   ]
 }
 

@@ -1,19 +1,17 @@
 import { isSet, toNumber, yuan } from '@/app'
+import { wordAt } from '@/components/orders/order-state'
 import type { OrderRecord } from '@/records/order'
 import type { RefundRecord } from '@/records/refund'
 
-const states: Record<string, string> = {
-  0: '待付款',
-  1: '待发货',
-  2: '待收货',
-  3: '已完成',
-  4: '已关闭',
-  8: '待提货',
-}
-
-export function stateOf({ status }: OrderRecord): string {
-  return states[String(status)] ?? ''
-}
+export const stateOf = (order: OrderRecord) =>
+  wordAt(order, {
+    unpaid: '待付款',
+    paid: '待发货',
+    underway: '待收货',
+    done: '已完成',
+    closed: '已关闭',
+    collectable: '待提货',
+  })
 
 /** How a refund request stands: a word for its head and the amount's fate below. */
 export function refundState({ refund_status, refund_money, isexpress }: RefundRecord) {

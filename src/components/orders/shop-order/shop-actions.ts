@@ -1,4 +1,5 @@
 import { isOn, isSet, same, toNumber } from '@/app/values'
+import { isAt } from '@/components/orders/order-state'
 import type { OrderRecord } from '@/records/order'
 import type { View } from '@/components/orders/line-orders/deeds'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
@@ -37,8 +38,8 @@ const plain = (text: string, effect?: ShopEffect): ShopButton => ({ text, look: 
 const primary = (text: string, effect?: ShopEffect): ShopButton => ({ text, look: 'primary', effect })
 const isAny = (value: unknown, ...wanted: number[]) => wanted.some((one) => same(value, one))
 
-function isSent({ status }: OrderRecord, view: View): boolean {
-  return isAny(status, 2) || (view === 'list' && isAny(status, 8))
+function isSent(order: OrderRecord, view: View): boolean {
+  return isAt(order, 'underway') || (view === 'list' && isAt(order, 'collectable'))
 }
 
 function canBeRefunded(order: OrderRecord, canrefund: boolean): boolean {
@@ -58,37 +59,38 @@ const rules = {
   followUp: ({ payaftertourl, payafterbtntext, payafter_username }) =>
     !!payaftertourl && !!payafterbtntext && plain(payafterbtntext, payafter_username ? undefined : 'follow'),
   workorder: ({ isworkorder }) => isOn(isworkorder) && plain('发起工单', 'workorder'),
-  invoice: ({ status, invoice }) => isAny(status, 1, 2, 3) && isSet(invoice) && plain('发票', 'invoice'),
+  invoice: ({ status, invoice }) =>
+    isAt({ status }, 'paid', 'underway', 'done') && isSet(invoice) && plain('发票', 'invoice'),
   instalments: ({ is_fenqi }) => isOn(is_fenqi) && plain('分期详情', 'instalments'),
   detail: () => plain('详情', 'detail'),
   handOver: ({ status, transfer_order_parent_check }) =>
-    !same(status, 4) && isSet(transfer_order_parent_check) && plain('转给上级审核', 'handOver'),
-  close: ({ status }) => isAny(status, 0) && plain('关闭订单', 'close'),
+    !isAt({ status }, 'closed') && isSet(transfer_order_parent_check) && plain('转给上级审核', 'handOver'),
+  close: ({ status }) => isAt({ status }, 'unpaid') && plain('关闭订单', 'close'),
   pay: ({ status, paytypeid, is_fenqi }, view) =>
-    isAny(status, 0) &&
+    isAt({ status }, 'unpaid') &&
     !same(paytypeid, 5) &&
     !(view === 'list' && isOn(is_fenqi)) &&
     primary('去付款', 'pay'),
   voucher({ status, paytypeid, transfer_check }, view) {
-    if (!isAny(status, 0) || !same(paytypeid, 5)) return false
+    if (!isAt({ status }, 'unpaid') || !same(paytypeid, 5)) return false
     if (isAny(transfer_check, 1)) return primary(view === 'list' ? '付款凭证' : '上传付款凭证', 'voucher')
     if (isAny(transfer_check, 0)) return primary('转账待审核')
     return isAny(transfer_check, -1) && primary('转账已驳回')
   },
   refundPaid: (order, view, canrefund) =>
-    isAny(order.status, 1) &&
+    isAt(order, 'paid') &&
     !(view === 'list' && isOn(order.is_fenqi)) &&
     canBeRefunded(order, canrefund) &&
     plain('退款', 'refund'),
   refundSent: (order, view, canrefund) =>
     isSent(order, view) && canBeRefunded(order, canrefund) && plain('退款', 'refund'),
   pickupTrack: ({ status, freight_type, freight_type1_shipping_status }) =>
-    isAny(status, 1) &&
+    isAt({ status }, 'paid') &&
     isAny(freight_type, 1) &&
     isOn(freight_type1_shipping_status) &&
     plain('查看物流', 'pickupTrack'),
   track: (order, view) =>
-    (isSent(order, view) || (view === 'detail' && isAny(order.status, 3))) &&
+    (isSent(order, view) || (view === 'detail' && isAt(order, 'done'))) &&
     !isAny(order.freight_type, 3, 4) &&
     plain(order.express_type === 'express_wx' ? '订单跟踪' : '查看物流', 'track'),
   payBalance: (order, view) =>
@@ -102,23 +104,29 @@ const rules = {
   evaluate: ({ is_pingce, pingce_status }) =>
     isOn(is_pingce) && plain(isAny(pingce_status, 2) ? '查看测评' : '测评', 'evaluate'),
   code: ({ status, freight_type, hexiao_qr }) =>
-    isAny(status, 1, 2, 8) && isAny(freight_type, 1, 5) && !!hexiao_qr && plain('核销码', 'code'),
+    isAt({ status }, 'paid', 'underway', 'collectable') &&
+    isAny(freight_type, 1, 5) &&
+    !!hexiao_qr &&
+    plain('核销码', 'code'),
   refunds: ({ refundCount, is_fenqi }, view) =>
     isSet(refundCount) && !(view === 'list' && isOn(is_fenqi)) && plain('查看退款', 'refunds'),
   sendBack: ({ ishand, status, canhand, hand_num, procount }) =>
     isOn(ishand) &&
-    isAny(status, 3) &&
+    isAt({ status }, 'done') &&
     isSet(canhand) &&
     toNumber(hand_num) < toNumber(procount) &&
     plain('回寄', 'sendBack'),
   sentBack: ({ ishand, handCount }) => isOn(ishand) && isSet(handCount) && plain('查看回寄', 'sentBack'),
-  remove: ({ status }) => isAny(status, 3, 4) && plain('删除订单', 'remove'),
-  reorder: ({ status }) => isAny(status, 3) && plain('再来一单', 'reorder'),
+  remove: ({ status }) => isAt({ status }, 'done', 'closed') && plain('删除订单', 'remove'),
+  reorder: ({ status }) => isAt({ status }, 'done') && plain('再来一单', 'reorder'),
   card: ({ isNeedCard }) => isOn(isNeedCard) && plain('补充资料', 'card'),
   reviewShop: ({ bid, status, iscommentdp }) =>
-    toNumber(bid) > 0 && isAny(status, 3) && isAny(iscommentdp, 0) && primary('评价店铺', 'reviewShop'),
+    toNumber(bid) > 0 &&
+    isAt({ status }, 'done') &&
+    isAny(iscommentdp, 0) &&
+    primary('评价店铺', 'reviewShop'),
   shopReview: ({ bid, status, iscommentdp }) =>
-    toNumber(bid) > 0 && isAny(status, 3) && isOn(iscommentdp) && plain('查看评价', 'reviewShop'),
+    toNumber(bid) > 0 && isAt({ status }, 'done') && isOn(iscommentdp) && plain('查看评价', 'reviewShop'),
 } satisfies Record<string, Rule>
 
 /** Which buttons a view knows, from left to right. */

@@ -1,6 +1,7 @@
 import { yuan } from '@/app/money'
 import { filled, isOn, same, toNumber } from '@/app/values'
 import { t } from '@/app/text'
+import { wordAt } from '@/components/orders/order-state'
 import { refundStatus } from '@/components/orders/line-orders/order-states'
 import type { AmountField, OrderDetail } from '@/records/order-detail'
 
@@ -29,11 +30,15 @@ const after: typeof before = [
   [() => '抵扣金抵扣', '-', 'dedamount_dkmoney'],
 ]
 
-function stateWord({ status, paytypeid, express_isbufen }: OrderDetail): string {
-  if (same(status, 1)) return same(paytypeid, 4) ? '待发货' : '已支付'
-  if (same(status, 2)) return isOn(express_isbufen) ? '部分发货' : '已发货'
-  return { 0: '未付款', 3: '已收货', 4: '已关闭', 8: '待提货' }[Number(status)] ?? ''
-}
+const stateWord = (order: OrderDetail) =>
+  wordAt(order, {
+    unpaid: '未付款',
+    paid: same(order.paytypeid, 4) ? '待发货' : '已支付',
+    underway: isOn(order.express_isbufen) ? '部分发货' : '已发货',
+    done: '已收货',
+    closed: '已关闭',
+    collectable: '待提货',
+  })
 
 /** What the order costs, line by line as the server says it. */
 export function amountRows(order: OrderDetail, dollar = false): AmountRow[] {

@@ -1,24 +1,24 @@
 import { t } from '@/app/text'
 import { yuan } from '@/app/money'
 import { isOn, toNumber } from '@/app/values'
-import { isAt, type Deeds } from '@/components/orders/line-orders/deeds'
+import type { Deeds } from '@/components/orders/line-orders/deeds'
+import { isAt, wordAt } from '@/components/orders/order-state'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import type { SignupOrder } from '@/records/event'
 
 /** The member's list and the staff's have the same tabs. */
 export const orderTabs = { 0: '待付款', 1: '待使用', 3: '已完成', 4: '已取消' }
 
-export function orderState({ status }: SignupOrder): string {
-  return { 0: '待付款', 1: '待使用', 3: '已完成', 4: '订单已关闭' }[toNumber(status)] ?? ''
-}
+export const orderState = (order: SignupOrder) =>
+  wordAt(order, { unpaid: '待付款', paid: '待使用', done: '已完成', closed: '订单已关闭' })
 
 export function orderDeeds(order: SignupOrder, complete: () => unknown): Deeds {
   return [
-    isAt(order, 0) && 'close',
-    isAt(order, 0) && 'pay',
-    isAt(order, 1) && !!order.hexiao_qr && 'code',
-    isAt(order, 1) && isOn(order.protype) && { text: '确认完成', primary: true, run: complete },
-    isAt(order, 3, 4) && 'remove',
+    isAt(order, 'unpaid') && 'close',
+    isAt(order, 'unpaid') && 'pay',
+    isAt(order, 'paid') && !!order.hexiao_qr && 'code',
+    isAt(order, 'paid') && isOn(order.protype) && { text: '确认完成', primary: true, run: complete },
+    isAt(order, 'done', 'closed') && 'remove',
   ]
 }
 

@@ -1,33 +1,34 @@
 import { timeText, isOn, same, t, toNumber, yuan } from '@/app'
 import { linkOf } from '@/components/goods/selling-lines/lines'
-import { isAt, isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
+import { isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
+import { isStayAt, stayWordAt } from '@/components/orders/order-state'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import type { StayOrder, StayWords } from '@/records/hotel'
 
-const states: Record<string, string> = {
-  0: '待付款',
-  1: '待确认',
-  2: '待入住',
-  3: '已到店',
-  4: '已离店',
-  '-1': '已关闭',
-}
-export const stayState = ({ status }: Pick<StayOrder, 'status'>) => states[toNumber(status)] ?? ''
+export const stayState = (order: Pick<StayOrder, 'status'>) =>
+  stayWordAt(order, {
+    unpaid: '待付款',
+    paid: '待确认',
+    confirmed: '待入住',
+    arrived: '已到店',
+    left: '已离店',
+    closed: '已关闭',
+  })
 
 export function nextStep(order: StayOrder): string {
-  if (isAt(order, 1)) return '酒店确认后会为您保留房间'
-  return isAt(order, 2) ? '请按时携带身份证到店办理入住' : ''
+  if (isStayAt(order, 'paid')) return '酒店确认后会为您保留房间'
+  return isStayAt(order, 'confirmed') ? '请按时携带身份证到店办理入住' : ''
 }
 
 /** What can be done with a stay, beside looking at it. `askDeposit` shows how its deposit stands. */
 export function stayDeeds(order: StayOrder, askDeposit: () => unknown): Deeds {
   const { id, hotel, isrefund, yajin_refund_status, yajin_money } = order
-  if (isAt(order, 0)) return ['close', 'pay']
-  if (isAt(order, 1, 2)) {
+  if (isStayAt(order, 'unpaid')) return ['close', 'pay']
+  if (isStayAt(order, 'paid', 'confirmed')) {
     const link = linkOf('hotel', 'refund', { id })
     return [isOn(isrefund) && isRefundable(order) && { text: '申请退款', link }]
   }
-  if (isAt(order, 4)) {
+  if (isStayAt(order, 'left')) {
     const isBack = same(yajin_refund_status, 2)
     return [
       isBack && { text: '押金已退' },
@@ -35,7 +36,7 @@ export function stayDeeds(order: StayOrder, askDeposit: () => unknown): Deeds {
       isOn(hotel?.comment) && { text: '评价', link: linkOf('hotel', 'comment', { oid: id }) },
     ]
   }
-  return [isAt(order, -1) && 'remove']
+  return [isStayAt(order, 'closed') && 'remove']
 }
 
 const word = ({ text }: StayWords, usual: string) => text?.[usual] || usual

@@ -1,6 +1,7 @@
 import { t, timeText } from '@/app/text'
 import { yuan } from '@/app/money'
 import { filled, isSet, same, toList, toNumber } from '@/app/values'
+import { isAt, isStayAt, orderStates, stayStates, stayWordAt, wordAt } from '@/components/orders/order-state'
 import { paidWords } from '@/components/goods/points-shop/points-price'
 import { refundStatus } from '@/components/orders/line-orders/order-states'
 import type { OrderLineRecord } from '@/records/order'
@@ -104,16 +105,16 @@ const layouts: Record<string, (record: VerificationRecord) => Told> = {
       ],
       [
         ...orderTimes(record),
-        ['确认时间', toNumber(record.status) > 1 && timeText(record.confirm_time)],
-        ['到店时间', same(record.status, 3) && timeText(record.daodian_time)],
-        ['离店时间', same(record.status, 3) && timeText(record.collect_time)],
+        ['确认时间', toNumber(record.status) > stayStates.paid && timeText(record.confirm_time)],
+        ['到店时间', isStayAt(record, 'arrived') && timeText(record.daodian_time)],
+        ['离店时间', isStayAt(record, 'arrived') && timeText(record.collect_time)],
       ],
       stayAmounts(record),
     ],
   }),
 }
 
-const isPaid = ({ status }: VerificationRecord) => toNumber(status) > 0
+const isPaid = ({ status }: VerificationRecord) => toNumber(status) > orderStates.unpaid
 const lineOf = ({ ogdata }: VerificationRecord) => (ogdata ? [ogdata] : [])
 const minuteOf = (time: unknown) => timeText(time, 'Y-m-d H:i')
 
@@ -137,8 +138,8 @@ function orderTimes(record: VerificationRecord): Fact[] {
 /** The same with what has become of it since. */
 const times = (record: VerificationRecord): Fact[] => [
   ...orderTimes(record),
-  ['发货时间', toNumber(record.status) > 1 && timeText(record.send_time)],
-  ['收货时间', same(record.status, 3) && timeText(record.collect_time)],
+  ['发货时间', toNumber(record.status) > orderStates.paid && timeText(record.send_time)],
+  ['收货时间', isAt(record, 'done') && timeText(record.collect_time)],
 ]
 
 const refund = (record: VerificationRecord): Fact[] => [
@@ -151,7 +152,7 @@ const refund = (record: VerificationRecord): Fact[] => [
 const less = (amount: unknown, counts: unknown) => toNumber(counts) > 0 && filled`-￥${yuan(amount)}`
 
 function orderAmounts(type: string, record: VerificationRecord): Fact[] {
-  const { stage, freight_type, status, totalprice, totalscore, message } = record
+  const { stage, freight_type, totalprice, totalscore, message } = record
   const isFetched = same(freight_type, 1)
   const inPoints = type === 'scoreshop'
   return [
@@ -170,7 +171,7 @@ function orderAmounts(type: string, record: VerificationRecord): Fact[] {
     [`${t('优惠券')}抵扣`, less(record.coupon_money, record.couponmoney)],
     [`${t('积分')}抵扣`, less(record.scoredk_money, record.scoredk)],
     ['实付款', inPoints ? paidWords(totalprice, totalscore) : filled`￥${yuan(totalprice)}`],
-    ['订单状态', ['未付款', '已付款', '已发货', '已收货', '已关闭'][toNumber(status)]],
+    ['订单状态', wordAt(record, orderWords)],
     ...refund(record),
     ['备注', message || '无'],
     ...([1, 2, 3, 4, 5] as const).map((place): Fact => {
@@ -180,13 +181,21 @@ function orderAmounts(type: string, record: VerificationRecord): Fact[] {
   ]
 }
 
-const stayStates: Record<number, string> = {
-  [-1]: '已关闭',
-  0: '未付款',
-  1: '待确认',
-  2: '待使用',
-  3: '已到店',
-  4: '已完成',
+const orderWords = {
+  unpaid: '未付款',
+  paid: '已付款',
+  underway: '已发货',
+  done: '已收货',
+  closed: '已关闭',
+}
+
+const stayWords = {
+  closed: '已关闭',
+  unpaid: '未付款',
+  paid: '待确认',
+  confirmed: '待使用',
+  arrived: '已到店',
+  left: '已完成',
 }
 
 function stayAmounts(record: VerificationRecord): Fact[] {
@@ -199,7 +208,7 @@ function stayAmounts(record: VerificationRecord): Fact[] {
     toNumber(scoredk) > 0
       ? [`${t('积分')}抵扣`, filled`-￥${yuan(record.scoredk_money)}`]
       : ['实付款', filled`￥${yuan(totalprice)}`],
-    ['订单状态', stayStates[Number(record.status)]],
+    ['订单状态', stayWordAt(record, stayWords)],
     ...refund(record),
     ['备注', message || '无'],
   ]

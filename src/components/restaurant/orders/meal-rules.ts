@@ -1,6 +1,7 @@
 import { App, cents, filled, isOn, same, t, toNumber, yuan } from '@/app'
 import { linkOf } from '@/components/goods/selling-lines/lines'
-import { isAt, isRefundable, isShipped, type Deeds, type View } from '@/components/orders/line-orders/deeds'
+import { isRefundable, isShipped, type Deeds, type View } from '@/components/orders/line-orders/deeds'
+import { isAt, wordAt } from '@/components/orders/order-state'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import { refundWords, timesOf } from '@/components/orders/line-orders/order-states'
 import { trackLink } from '@/components/orders/order-parts/track-link'
@@ -8,28 +9,25 @@ import { isByWeight } from '@/components/restaurant/dish/dish-rules'
 import type { Family } from '@/components/restaurant/family'
 import type { MealLine, MealRecord } from '@/records/meal'
 
-const states: Record<string, string> = {
-  0: '待付款',
-  1: '已付款',
-  12: '已接单',
-  2: '配送中',
-  3: '已完成',
-  4: '已关闭',
-}
-
 /** How an order stands, in a word. */
-export function mealState({ atTable }: Family, { status, paytypeid }: MealRecord): string {
-  if (atTable && same(status, 1) && same(paytypeid, 4)) return '线下付款'
-  return states[toNumber(status)] ?? ''
+export function mealState({ atTable }: Family, order: MealRecord): string {
+  return wordAt(order, {
+    unpaid: '待付款',
+    paid: atTable && same(order.paytypeid, 4) ? '线下付款' : '已付款',
+    accepted: '已接单',
+    underway: '配送中',
+    done: '已完成',
+    closed: '已关闭',
+  })
 }
 
 /** What happens next with it. */
 export function nextStep({ atTable }: Family, order: MealRecord): string {
-  const { status, freight_type, express_com } = order
+  const { freight_type, express_com } = order
   const brought = same(freight_type, 1) ? '餐品已备好，请到店取餐' : '骑手正在为您配送'
   const served = atTable && !express_com
-  const steps = { 1: '等待商家接单', 12: '厨房正在制作', 2: served ? '正在为您上菜' : brought }
-  return steps[toNumber(status) as keyof typeof steps] ?? ''
+  const underway = served ? '正在为您上菜' : brought
+  return wordAt(order, { paid: '等待商家接单', accepted: '厨房正在制作', underway })
 }
 
 /** What can be done with an order, in its list and on its own page. */
@@ -44,22 +42,22 @@ export function mealDeeds({ line, folder, atTable }: Family, order: MealRecord, 
   return [
     view === 'list' && 'detail',
     atTable &&
-      isAt(order, 0) &&
+      isAt(order, 'unpaid') &&
       same(order.is_bar_table_order, 0) && {
         text: '加菜',
         primary: true,
         link: linkOf(line, 'index', { tableId: tableid, bid, renshu }),
       },
-    !atTable && isAt(order, 0) && 'close',
-    isAt(order, 0) && (atTable && !isOn(order.is_topay) ? payToWaiter : 'pay'),
-    !atTable && isAt(order, 1) && 'cancel',
-    isAt(order, 12, 2) && isRefundable(order) && 'refund',
-    isAt(order, 2) && track,
-    isAt(order, 2) && !inCash && 'receive',
-    view === 'detail' && isAt(order, 1, 12, 2) && !!order.hexiao_qr && 'code',
-    !atTable && isAt(order, 3, 4) && 'remove',
-    isAt(order, 3) && track,
-    isAt(order, 3) &&
+    !atTable && isAt(order, 'unpaid') && 'close',
+    isAt(order, 'unpaid') && (atTable && !isOn(order.is_topay) ? payToWaiter : 'pay'),
+    !atTable && isAt(order, 'paid') && 'cancel',
+    isAt(order, 'accepted', 'underway') && isRefundable(order) && 'refund',
+    isAt(order, 'underway') && track,
+    isAt(order, 'underway') && !inCash && 'receive',
+    view === 'detail' && isAt(order, 'paid', 'accepted', 'underway') && !!order.hexiao_qr && 'code',
+    !atTable && isAt(order, 'done', 'closed') && 'remove',
+    isAt(order, 'done') && track,
+    isAt(order, 'done') &&
       same(order.iscommentdp, 0) && {
         text: '评价店铺',
         primary: true,
@@ -73,7 +71,7 @@ const payToWaiter = { text: '去付款', primary: true, run: () => App.alert('�
 /** A dish is reviewed once it has been eaten; the review can always be read. */
 export function dishDeeds({ line }: Family, order: MealRecord, { id, iscomment }: MealLine): Deeds {
   const text = isOn(iscomment) ? '查看评价' : '去评价'
-  return [isAt(order, 3) && { text, link: linkOf(line, 'comment', { ogid: id }) }]
+  return [isAt(order, 'done') && { text, link: linkOf(line, 'comment', { ogid: id }) }]
 }
 
 /** A dish as a line of an order, with its add-ons in name and price. */

@@ -1,6 +1,6 @@
 import { App, findOutcome, isRefused, same, type Answer, type OpenPage } from '@/app'
 import type { ActOptions } from '@/app/act'
-import { isAt } from '@/components/orders/line-orders/deeds'
+import { isAt } from '@/components/orders/order-state'
 import { rideKeys, staffDetail, type Family } from '../families'
 import { orderIn, type StaffOrder, type StaffOrderAnswer } from '../staff-order'
 
@@ -60,7 +60,7 @@ export async function outcomeOf<T extends object>(
   return found || (seen === undefined ? undefined : false)
 }
 
-export const isSent: IsDone = (order) => !!order && isAt(order, 2, 3)
+export const isSent: IsDone = (order) => !!order && isAt(order, 'underway', 'done')
 
 /** Has somebody fetch an order and bring it. One that still stands as before may have been handed over all the same. */
 export function dispatch(held: Held, endpoint: string, sent: object, options: ChangeOptions) {

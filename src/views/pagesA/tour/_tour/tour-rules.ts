@@ -1,7 +1,8 @@
-import { cents, same, toNumber } from '@/app'
+import { cents, same } from '@/app'
 import type { LinePrices } from '@/components/checkout/line-checkout/line-checkout.vue'
 import { optionOf, type LineChoice } from '@/components/checkout/line-checkout/line-choice'
-import { isAt, isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
+import { isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
+import { isAt, wordAt } from '@/components/orders/order-state'
 import type { LineCheckoutAnswer } from '@/records/line-checkout'
 import type { LineOrderRecord } from '@/records/line-order'
 import type { Loose } from '@/records/loose'
@@ -24,17 +25,23 @@ export function tourPrices(answer: TourCheckout, choice: LineChoice, reduction: 
 export const tourTabs = { 0: '待付款', 1: '待参加', 3: '已完成', 10: '退款' }
 
 export function tourState(order: Pick<LineOrderRecord, 'status' | 'refund_status'>): string {
-  if (isAt(order, 1) && same(order.refund_status, 1)) return '退款审核中'
-  return { 0: '待付款', 1: '待参加', 2: '进行中', 3: '已完成', 4: '已关闭' }[toNumber(order.status)] ?? ''
+  if (isAt(order, 'paid') && same(order.refund_status, 1)) return '退款审核中'
+  return wordAt(order, {
+    unpaid: '待付款',
+    paid: '待参加',
+    underway: '进行中',
+    done: '已完成',
+    closed: '已关闭',
+  })
 }
 
 export function tourDeeds(order: LineOrderRecord): Deeds {
   const isFree = same(order.totalprice, 0)
   return [
-    isAt(order, 0) && 'close',
-    isAt(order, 0) && 'pay',
-    isAt(order, 1) && !isFree && isRefundable(order) && 'refund',
-    isAt(order, 1, 2) && !!order.hexiao_qr && 'code',
-    isAt(order, 3, 4) && 'remove',
+    isAt(order, 'unpaid') && 'close',
+    isAt(order, 'unpaid') && 'pay',
+    isAt(order, 'paid') && !isFree && isRefundable(order) && 'refund',
+    isAt(order, 'paid', 'underway') && !!order.hexiao_qr && 'code',
+    isAt(order, 'done', 'closed') && 'remove',
   ]
 }

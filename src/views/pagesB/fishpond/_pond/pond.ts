@@ -1,5 +1,6 @@
-import { isOn, isSet, same, toNumber } from '@/app/values'
-import { isAt, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
+import { isOn, isSet, same } from '@/app/values'
+import { isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
+import { isAt, wordAt } from '@/components/orders/order-state'
 import type { LineOrderDetail, LineOrderRecord } from '@/records/line-order'
 import type { Loose } from '@/records/loose'
 import type { PlainProductRecord } from '@/records/plain-product'
@@ -49,23 +50,24 @@ export function tapPlace(chosen: PondPlace['id'][], id: PondPlace['id'], most = 
 
 export const pondTabs = { 0: '待付款', 3: '已完成', 10: '退款' }
 
-export const pondState = ({ status }: Pick<LineOrderRecord, 'status'>) =>
-  ['待付款', '使用中', '', '已到期', '已关闭'][toNumber(status)] ?? ''
+export const pondState = (order: Pick<LineOrderRecord, 'status'>) =>
+  wordAt(order, { unpaid: '待付款', paid: '使用中', done: '已到期', closed: '已关闭' })
 
 /** Whether the buyer has asked for an invoice, which the pond writes once it is paid. */
-export const hasInvoice = (order: PondOrder) => isAt(order, 1, 2, 3) && isSet(order.invoice)
+export const hasInvoice = (order: PondOrder) =>
+  isAt(order, 'paid', 'underway', 'done') && isSet(order.invoice)
 
 /** What can be done with an order, beside looking at it and at its invoice. */
 export function pondDeeds(order: PondOrder): Deeds {
   const { id, totalprice = '' } = order
   const change = `/pagesB/fishpond/savebasan?orderid=${id}&price=${totalprice}`
   return [
-    isAt(order, 0) && 'close',
-    isAt(order, 0) && 'pay',
-    isAt(order, 1) && { text: '更换位置', link: change },
-    isAt(order, 1, 2) && isRefundable(order) && 'refund',
-    isAt(order, 2) && isShipped(order) && 'track',
-    isAt(order, 2) && 'receive',
-    isAt(order, 3, 4) && 'remove',
+    isAt(order, 'unpaid') && 'close',
+    isAt(order, 'unpaid') && 'pay',
+    isAt(order, 'paid') && { text: '更换位置', link: change },
+    isAt(order, 'paid', 'underway') && isRefundable(order) && 'refund',
+    isAt(order, 'underway') && isShipped(order) && 'track',
+    isAt(order, 'underway') && 'receive',
+    isAt(order, 'done', 'closed') && 'remove',
   ]
 }

@@ -1,10 +1,11 @@
 import { same, toNumber } from '@/app/values'
 import { t } from '@/app/text'
+import { isAt } from '@/components/orders/order-state'
 import { nextWords, stateTitle } from '@/components/orders/line-orders/order-states'
 import type { OrderDetail } from '@/records/order-detail'
 
 export const bannerTitle = (order: OrderDetail) =>
-  same(order.status, 8) ? '订单已到达代收点' : stateTitle(order)
+  isAt(order, 'collectable') ? '订单已到达代收点' : stateTitle(order)
 
 /** What happens next. The time left to pay is the page's own. What isn't given back is still to come. */
 export function bannerText(order: OrderDetail): string {
@@ -14,8 +15,9 @@ export function bannerText(order: OrderDetail): string {
 }
 
 /** How the voucher of an unpaid bank transfer stands. */
-export function transferText({ status, paytypeid, transfer_check }: OrderDetail): string {
-  if (!same(status, 0) || !same(paytypeid, 5)) return ''
+export function transferText(order: OrderDetail): string {
+  const { paytypeid, transfer_check } = order
+  if (!isAt(order, 'unpaid') || !same(paytypeid, 5)) return ''
   const states: Record<string, string> = { 1: '后请上传付款凭证', 0: '待审核', '-1': '已驳回' }
   return t('转账汇款') + (states[String(transfer_check)] ?? '')
 }
