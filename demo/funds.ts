@@ -61,6 +61,9 @@ export function fundLog(member: Member, fund: Fund): FundChange[] {
   return changes.of(member).rows.filter((row) => fund in row)
 }
 
+/** Whether a balance was topped up by this change: by its member, or by the staff. */
+export const isTopUp = ({ remark }: Pick<FundChange, 'remark'>) => ['充值', '门店充值'].includes(remark)
+
 /** What has become of a fund of all members, the newest first. */
 export function allChanges(fund: Fund): [Member, FundChange][] {
   return changes.entries

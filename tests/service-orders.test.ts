@@ -68,7 +68,7 @@ it('cancels a paid booking that nobody has taken yet', async () => {
   const customer = await Customer.enter('/activity/yuyue/orderlist?st=1', { member: true })
   await customer.tap('取消订单')
   await customer.confirm()
-  await customer.sees('订单已取消，款项已退回余额')
+  await customer.sees('订单已取消，款项已原路退回')
   await customer.tap('已取消')
   await customer.tap('空调清洗加氟')
   await customer.sees('订单已关闭')

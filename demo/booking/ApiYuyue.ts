@@ -1,6 +1,6 @@
 import { memberOf, pageOf, type Ask, type Endpoint, type Fields } from '../ask'
-import { earn } from '../funds'
 import type { LineOrder } from '../orders/line-orders'
+import { payBack } from '../payment/pay-back'
 import { bookingFields, bookingsOf, endpoints, isCancellable } from './orders'
 import { reviewsFor } from './reviews'
 import { watchBooking } from './staffing'
@@ -34,9 +34,9 @@ export function closeOrder(ask: Ask) {
   if (!order || !isCancellable(order)) return endpoints.closeOrder(ask)
   order.status = 4
   order.undo?.()
-  earn(memberOf(ask), 'money', Number(order.totalprice), '取消预约退款')
+  payBack(memberOf(ask), order, Number(order.totalprice), '取消预约退款')
   watchBooking(order, memberOf(ask))
-  return { status: 1, msg: '订单已取消，款项已退回余额' }
+  return { status: 1, msg: '订单已取消，款项已原路退回' }
 }
 
 export const comment: Endpoint = {

@@ -82,6 +82,7 @@ export function createOrder(ask: Ask) {
     num,
     sell_price: yuan(price),
     product_price: yuan(sum),
+    paidan_money: yuan(way),
     totalprice: yuan(sum + way),
     yy_time: yydate,
     yujitime: beginOf(String(yydate)),

@@ -53,6 +53,7 @@ export const bookingsOf = (owner: Ask | Member) => lineOrdersOf(owner, 'yuyue')
 export function bookingFields(order: LineOrder, member: Member): Fields {
   const job = jobOf(order)
   const { addprice = 0, addmoneystatus = 0, addmoneyPayorderid = 0 } = job?.more ?? {}
+  const sent = job?.times[1] ?? 0
   const worker = job?.worker ?? helpers.find(({ id }) => id === order.worker_id)
   const owesBalance = order.status === 2 && Number(order.balance_price) > 0 && !order.balance_pay_status
   if (owesBalance) order.balance_pay_orderid ??= askForBalance(order, member)
@@ -61,8 +62,8 @@ export function bookingFields(order: LineOrder, member: Member): Fields {
     worker: { status: job?.status ?? 0, realname: worker?.realname },
     cancel: isCancellable(order) ? 1 : 0,
     isconmement: order.iscomment,
-    send_time: job?.createtime ?? 0,
-    senddate: job ? timeText(new Date(job.createtime * 1000)) : '',
+    send_time: sent,
+    senddate: sent ? timeText(new Date(sent * 1000)) : '',
     balance_price: order.balance_price ?? 0,
     balance_pay_status: order.balance_pay_status ?? 0,
     balance_pay_orderid: order.balance_pay_orderid ?? 0,

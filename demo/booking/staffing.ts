@@ -66,7 +66,8 @@ function follow(order: LineOrder, job: Job, customer: Member) {
   }
   const extra = services.find(({ id }) => id === order.proid)?.extra
   if (extra && job.status > 1 && !job.worker?.member && !job.more.addprice) chargeExtra(job, extra)
-  order.status = job.status === 3 && !owes(order) ? 3 : 2
+  // Who has taken it still has to come.
+  order.status = job.status < 2 ? 1 : job.status === 3 && !owes(order) ? 3 : 2
 }
 
 /** What is left of its price, or what the staff has asked for on top. */

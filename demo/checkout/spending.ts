@@ -1,4 +1,4 @@
-import { oneOf, type Fields } from '../ask'
+import { oneOf, refuse, type Fields } from '../ask'
 import { useCoupon } from '../coupons/coupons'
 import { earn, pay } from '../funds'
 import type { Member } from '../members'
@@ -10,7 +10,12 @@ const pointsPerCent = 1
 /** How much of an order points may pay. */
 export const pointsPercent = 50
 
-export function worthOfPoints({ funds: { score } }: Member): Fields {
+/** The points that each member's newest checkout has reckoned with. */
+const toldPoints = new Map<Member, number>()
+
+export function worthOfPoints(member: Member): Fields {
+  const { score } = member.funds
+  toldPoints.set(member, score)
   return {
     score2money: 0.01 / pointsPerCent,
     scoredk_money: (score / pointsPerCent / 100).toFixed(2),
@@ -30,9 +35,14 @@ export function worthOfCoupon(coupon: Fields | undefined, due: number): number {
 }
 
 /** How much of this amount is paid by points, where the member wants that. */
-export function paidByPoints({ funds: { score } }: Member, due: number, wanted: unknown): number {
-  const most = Math.round((due * pointsPercent) / 100)
-  return Number(wanted) ? Math.min(Math.floor(score / pointsPerCent), most) : 0
+export function paidByPoints(member: Member, due: number, wanted: unknown): number {
+  if (!Number(wanted)) return 0
+  const { score } = member.funds
+  const paidBy = (points: number) =>
+    Math.min(Math.floor(points / pointsPerCent), Math.round((due * pointsPercent) / 100))
+  // Nobody pays another total than the one they have seen.
+  if (paidBy(toldPoints.get(member) ?? score) !== paidBy(score)) refuse('积分已变化，请重新核对金额')
+  return paidBy(score)
 }
 
 interface Spent {

@@ -4,6 +4,7 @@ import { giveCoupon } from '../coupons/coupons'
 import { earn } from '../funds'
 import type { Member } from '../members'
 import type { LineOrder } from '../orders/line-orders'
+import { payBack } from '../payment/pay-back'
 import { ofAll } from '../records'
 import { now } from '../texts'
 import { faceOf } from '../members'
@@ -82,7 +83,7 @@ export function enterTeam(activity: TeamActivity, order: LineOrder, member: Memb
 function end(team: Team) {
   if (!team.teamnum && team.members.length > 1) return succeed(team)
   team.status = 3
-  for (const one of team.members) payBack(one, '拼团失败退款')
+  for (const one of team.members) giveUp(one, '拼团失败退款')
 }
 
 function succeed(team: Team) {
@@ -98,7 +99,7 @@ function draw({ activity, proid, members }: Team) {
   for (const one of members) {
     one.iszj = drawn.has(one) ? 1 : 0
     if (one.iszj || !one.member) continue
-    payBack(one, '拼团未中退款')
+    giveUp(one, '拼团未中退款')
     if (reward.bzjl_type === 2) earn(one.member, 'score', reward.bzj_score, '拼团参与奖')
     else if (reward.bzjl_type === 3) earn(one.member, 'commission', reward.bzj_commission, '拼团参与奖')
     else if (reward.bzjl_type === 4) giveCoupon(one.member, 1)
@@ -106,9 +107,9 @@ function draw({ activity, proid, members }: Team) {
   }
 }
 
-function payBack({ member, order }: TeamMember, reason: string) {
+function giveUp({ member, order }: TeamMember, reason: string) {
   if (!member || !order || order.status !== 1) return
-  earn(member, 'money', Number(order.totalprice), reason)
+  payBack(member, order, Number(order.totalprice), reason)
   Object.assign(order, { status: 4, refund_status: 2, refund_money: order.totalprice, refund_reason: reason })
 }
 

@@ -3,10 +3,10 @@ import { knownPlaces } from '../addresses/known-places'
 import { memberOf, refuse, type Ask, type Fields } from '../ask'
 import { cancelJob, jobs, openJob } from '../field-work/jobs'
 import { watchRide } from '../field-work/rides'
-import { earn } from '../funds'
 import type { Member } from '../members'
 import { nearestFirst } from '../merchants/distance'
 import { lineOrders, lineOrdersOf, namedOrder, type LineOrder } from '../orders/line-orders'
+import { payBack } from '../payment/pay-back'
 import { hourNow, priceOf } from './prices'
 import { now } from '../texts'
 
@@ -129,7 +129,7 @@ export function quxiao(ask: Ask) {
   const order = namedOrder(ask, 'paotui')
   if (order.status !== 1) refuse('骑手已接单，不能取消')
   cancelJob(jobs.find(order.jobid))
-  earn(memberOf(ask), 'money', Number(order.totalprice), '取消订单')
+  payBack(memberOf(ask), order, Number(order.totalprice), '取消订单')
   return { status: 1, msg: '订单已取消，款项已退回' }
 }
 

@@ -34,7 +34,7 @@ export function orderdetail(ask: Ask) {
   const order =
     customer && bookingsOf(customer).find(({ ordernum }) => ordernum === answer.orderinfo.ordernum)
   const { paytype, paytime, product_price, message }: Fields = order ?? {}
-  return { ...answer, orderinfo: { paytype, paytime, product_price, message, ...answer.orderinfo } }
+  return { ...answer, ...rules, orderinfo: { paytype, paytime, product_price, message, ...answer.orderinfo } }
 }
 
 export const my = (ask: Ask) => ({ ...work.my(ask), showform: 0, searchmember: 1, sets: 1 })

@@ -86,6 +86,13 @@ export function takeJob(id: unknown, worker: Worker): Job {
   return begin(job, 1)
 }
 
+/** Somebody is sent, also in the place of another who hasn't come yet. */
+export function sendWorker(job: Job, worker: Worker): Job {
+  if (job.status > 1) refuse('服务已经开始，不能改派')
+  job.worker = worker
+  return begin(job, 1)
+}
+
 /** One step on, 5 when the staff begins on the spot, or 10 to give it up. */
 export function stepJob(id: unknown, worker: Worker, status: number): Job {
   const job = jobs.find(id, '订单不存在')
@@ -103,6 +110,12 @@ export function stepJob(id: unknown, worker: Worker, status: number): Job {
 /** What ordered it is closed or paid back: nobody has to go any more. */
 export function cancelJob(job: Job) {
   if (job.status < lastState[job.crew]) begin(job, 10)
+}
+
+/** The same for a job that may still be open; whoever is on the way already goes on. */
+export function callOff(jobid: unknown) {
+  const open = jobs.rows.find(({ id, status }) => id === jobid && status === 0)
+  if (open) cancelJob(open)
 }
 
 function begin(job: Job, status: number): Job {
@@ -143,7 +156,9 @@ export function watchJob(job: Job, own: Omit<Worker, 'latitude' | 'longitude'>):
   const { worker, status } = job
   if (!worker || worker.member || status === 0 || status >= lastState[job.crew]) return job
   const spent = now() - job.times[status]
-  if (spent > pace) begin(job, status + 1)
+  // Nobody comes a day ahead.
+  const isEarly = job.crew === 'staff' && job.yujitime - now() > 3600
+  if (spent > pace && !isEarly) begin(job, status + 1)
   const way = Math.min(1, (job.status - 1 + Math.min(1, spent / pace)) / (lastState[job.crew] - 1))
   worker.latitude = job.from.latitude + (job.to.latitude - job.from.latitude) * way
   worker.longitude = job.from.longitude + (job.to.longitude - job.from.longitude) * way

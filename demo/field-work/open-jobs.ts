@@ -99,7 +99,12 @@ const samples: Record<Crew, Sample[]> = {
       prolist: [{ name: '文件', num: 1 }],
       ticheng: 12,
       within: 45,
-      more: { area: '浙江省杭州市上城区四季青街道', take_tel: '13900000301', send_tel: '13900000302' },
+      more: {
+        area: '浙江省杭州市上城区四季青街道',
+        take_tel: '13900000301',
+        send_tel: '13900000302',
+        totalprice: '15.00',
+      },
     },
   ],
 }

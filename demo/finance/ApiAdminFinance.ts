@@ -1,7 +1,8 @@
 import { isAsked, pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
-import { allChanges, earn, pay, type Fund } from '../funds'
+import { allChanges, earn, isTopUp, pay, type Fund } from '../funds'
 import { memberWith, type Member } from '../members'
 import { allOrders } from '../orders/all-orders'
+import { paidBack } from '../payment/pay-back'
 import { push } from '../socket'
 import { isTheirs, rightsOf, staffOf } from '../staff/staff'
 import { dayText, secondsOf } from '../texts'
@@ -118,7 +119,11 @@ export const yuebaolog = ledgerOf('yuebao_money', 'money')
 export const rechargelog = ledgerOf(
   'money',
   'money',
-  ({ remark, id }) => remark === '充值' && { paytype: '微信支付', ordernum: `CZ202612${10_000 + id}` },
+  ({ remark, id }) =>
+    isTopUp({ remark }) && {
+      paytype: remark === '充值' ? '微信支付' : '门店收款',
+      ordernum: `CZ202612${10_000 + id}`,
+    },
 )
 
 const isToday = (time: unknown) => String(time ?? '').startsWith(dayText())
@@ -136,18 +141,26 @@ export function index(ask: Ask) {
   )
   const recharges = own.bid
     ? []
-    : allChanges('money').filter(([, { remark, createtime }]) => remark === '充值' && isToday(createtime))
-  const [order, maidan, recharge] = [
+    : allChanges('money').filter(([, row]) => isTopUp(row) && isToday(row.createtime))
+  const refunds = paidBack.rows.filter((row) => isTheirs(own, row) && isToday(row.createtime))
+  const [order, maidan, recharge, refund] = [
     orders,
     paid.map(({ payment }) => payment.paymoney),
     recharges.map(([, { money }]) => money),
+    refunds.map(({ money }) => -money),
   ].map(sumOf)
   const waiting = (fund: Fund) => requestsFor(fund).filter(({ request }) => request.status === 0).length
   return {
     status: 1,
     uinfo: { id: own.id, un: own.un, bid: own.bid },
     auth_data: rightsOf(own),
-    today: { money: (order + maidan + recharge).toFixed(2), order, maidan, ...(!own.bid && { recharge }) },
+    today: {
+      money: (order + maidan + recharge + refund).toFixed(2),
+      order,
+      maidan,
+      ...(!own.bid && { recharge }),
+      refund,
+    },
     ...(!own.bid && {
       todo: {
         withdraw: waiting('money'),

@@ -1,7 +1,7 @@
 import type { Fields } from '../ask'
-import { earn } from '../funds'
 import { isRegular, type Member } from '../members'
 import { lineOrders } from '../orders/line-orders'
+import { payBack } from '../payment/pay-back'
 import { dayText, now, timeText } from '../texts'
 
 /** What a new booking has beside its room and price. */
@@ -75,7 +75,7 @@ export const { endpoints, place: placeStay } = lineOrders({
     if (time) Object.assign(order, time, { status: order.status + 1 })
     else if (order.yajin_refund_status === 1) {
       Object.assign(order, { yajin_refund_status: 2, yajin_refund_time: timeText() })
-      earn(member, 'money', Number(order.yajin_money), '押金退回')
+      payBack(member, order, Number(order.yajin_money), '押金退回')
     }
   },
 })

@@ -1,10 +1,12 @@
 import { memberOf, oneOf, pageOf, refuse, type Ask, type Fields } from '../ask'
 import { staffCode } from '../drawings/qr'
 import { earn } from '../funds'
+import { callOff } from '../field-work/jobs'
 import { addReview } from '../goods/reviews'
 import type { Member } from '../members'
 import { sellerOf } from '../merchants/merchants'
 import { pickupStore } from '../merchants/stores'
+import { payBack } from '../payment/pay-back'
 import { askToPay, dropFromPayment } from '../payment/pay-orders'
 import { ofMember } from '../records'
 import { timeText } from '../texts'
@@ -232,22 +234,23 @@ function decide(order: LineOrder, member: Member, refunds: Refunds) {
   if (order.status === late) {
     const reason = order.yy_time ? '服务已经开始' : '已经发出，收到后可以联系客服'
     Object.assign(order, { refund_status: 3, refund_checkremark: reason })
-  } else payBack(order, member, refunds)
+  } else grant(order, member, refunds)
 }
 
 /** With all of its money back, an order is over. */
-function payBack(order: LineOrder, member: Member, { over = [4], refunded }: Refunds) {
+function grant(order: LineOrder, member: Member, { over = [4], refunded }: Refunds) {
   order.refund_status = 2
-  earn(member, 'money', Number(order.refund_money), '退款')
+  payBack(member, order, Number(order.refund_money), '退款')
   earn(member, 'score', order.totalscore ?? 0, '退款')
   if (Number(order.refund_money) !== Number(order.totalprice)) return
   order.status = over.at(-1)!
+  callOff(order.jobid)
   refunded?.(order)
 }
 
 /** The staff give a buyer the money back that they have asked for. */
 export const payBackIn = (line: string, order: LineOrder, member: Member) =>
-  payBack(order, member, lines.get(line)!.refunds)
+  grant(order, member, lines.get(line)!.refunds)
 
 function send(order: LineOrder) {
   if (order.status !== 1 || !isSent(order)) return

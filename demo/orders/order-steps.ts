@@ -12,11 +12,13 @@ interface Steppable extends Fields {
 /** The member's own steps with the orders of any line. `over`: the states of one that is done, the last one closed. */
 export function orderSteps(orders: { of(ask: Ask): Records<Steppable> }, over = [3, 4]) {
   const orderOf = (ask: Ask) => orders.of(ask).find(ask.data.orderid ?? ask.data.id, '订单不存在')
+  const closed = over.at(-1)!
   return {
     closeOrder(ask: Ask) {
       const order = orderOf(ask)
+      if (order.status === closed) refuse('订单已关闭')
       if (order.status !== 0) refuse('订单已支付，不能关闭')
-      order.status = over.at(-1)!
+      order.status = closed
       dropFromPayment(order)
       // What its buyer had put in comes back.
       order.undo?.()
@@ -32,6 +34,8 @@ export function orderSteps(orders: { of(ask: Ask): Records<Steppable> }, over = 
 
     orderCollect(ask: Ask) {
       const order = orderOf(ask)
+      if (order.status === 3) refuse('订单已收货')
+      if (order.status === closed) refuse('订单已关闭')
       if (order.status !== 2) refuse('订单还没有发货')
       complete(order)
       return { status: 1, msg: '收货成功' }

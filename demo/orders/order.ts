@@ -1,4 +1,5 @@
 import type { Fields } from '../ask'
+import { callOff } from '../field-work/jobs'
 import type { Spec } from '../goods/specs'
 import { secondsOf, timeText, yuan } from '../texts'
 
@@ -66,4 +67,7 @@ export function timeLeft({ status, createtime }: Pick<Order, 'status' | 'createt
 }
 
 /** Its buyer has it. */
-export const complete = (order: object) => Object.assign(order, { status: 3, collect_time: timeText() })
+export function complete(order: Fields) {
+  Object.assign(order, { status: 3, collect_time: timeText() })
+  callOff(order.jobid)
+}

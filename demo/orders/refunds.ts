@@ -1,8 +1,8 @@
 import { oneOf, refuse, type Fields } from '../ask'
-import { earn } from '../funds'
 import type { Member } from '../members'
 import type { RefundRecord } from '@/records/refund'
 import { sellerOf } from '../merchants/merchants'
+import { payBack } from '../payment/pay-back'
 import { ofMember } from '../records'
 import { timeText } from '../texts'
 import type { Order, OrderLine } from './order'
@@ -23,9 +23,10 @@ const left = ({ num, refund_num = 0 }: OrderLine) => num - refund_num
 const priceOf = ({ sell_price, num }: OrderLine) => Number(sell_price) * num
 
 /** What has been paid for a line, with its share of all that made the order cheaper or, until sent, dearer. */
-function paidFor(line: OrderLine, { prolist, status, totalprice, freight_price = 0 }: Order): number {
+function paidFor(line: OrderLine, order: Order): number {
+  const { prolist, status, totalprice, freight_price = 0, weighedOff = 0 } = order
   const goods = prolist.reduce((sum, other) => sum + priceOf(other), 0)
-  const paid = Number(totalprice) - (status === 1 ? 0 : Number(freight_price))
+  const paid = Number(totalprice) - weighedOff - (status === 1 ? 0 : Number(freight_price))
   return goods ? Number(((priceOf(line) * Math.max(0, paid)) / goods).toFixed(2)) : 0
 }
 
@@ -143,7 +144,7 @@ export function accept(refund: Refund) {
     }
   } else {
     refund.refund_status = 2
-    earn(member, 'money', Number(refund.refund_money), '退款')
+    payBack(member, order, Number(refund.refund_money), '退款')
     if (order.prolist.every((line) => left(line) === 0)) order.status = 4
   }
   tellOrder(member, order)

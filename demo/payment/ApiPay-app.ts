@@ -1,12 +1,14 @@
-import { memberOf, type Ask, type AnswerOf } from '../ask'
+import { memberOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { newOrder } from '../orders/order'
 import { orders } from '../orders/orders'
-import { askToPay, payOrders } from './pay-orders'
+import { askToPay, endOf, payOrders } from './pay-orders'
 import { endPayment } from './payment-app'
 
 /** What a friend sees of a pay order before they pay it. */
 export function daifu({ data }: Ask): AnswerOf<'ApiPay/daifu'> {
   const payOrder = payOrders.find(data.id, '订单不存在')
+  const end = endOf(payOrder)
+  if (end && !payOrder.paid) refuse(end)
   const { nickname, headimg } = payOrder.member
   const prolist = payOrder.orders.flatMap((order) => order.prolist)
   return { status: 1, friend: { nickname, headimg }, money: payOrder.money, ispaid: +payOrder.paid, prolist }

@@ -2,13 +2,13 @@ import { memberOf, refuse, Stop, type Answer, type Ask, type AnswerOf } from '..
 import type { Member } from '../members'
 import { giftsFor } from '../coupons/coupons'
 import { startPayment } from './payment-app'
-import { payOrders, settle, targetOf, type PayOrder } from './pay-orders'
+import { endOf, payOrders, settle, targetOf, type PayOrder } from './pay-orders'
 
 export function pay(ask: Ask): Answer {
   const member = memberOf(ask)
   const payOrder = payOrders.find(ask.data.orderid, '订单不存在')
-  if (payOrder.paid) throw new Stop({ status: 0, msg: '该订单已支付', url: targetOf(payOrder) })
-  if (!payOrder.money && !payOrder.score) refuse('订单已关闭')
+  const end = endOf(payOrder)
+  if (end) throw new Stop({ status: 0, msg: end, url: pageAfter(payOrder, member) })
   if (payOrder.transfer) {
     const url = `/pagesExt/pay/transfer?id=${payOrder.id}`
     throw new Stop({ status: 0, msg: '该订单已选择转账汇款', url })
@@ -20,6 +20,10 @@ export function cancelpay(ask: Ask) {
   memberOf(ask)
   return { status: 1 }
 }
+
+/** Where whoever pays finds what they have paid for. */
+const pageAfter = (payOrder: PayOrder, payer: Member) =>
+  payOrder.member === payer ? targetOf(payOrder) : `/pagesExt/pay/daifu?id=${payOrder.id}`
 
 /** A friend may pay for somebody, though only at once and in money. */
 function offer({ data }: Ask, payOrder: PayOrder, member: Member): AnswerOf<'ApiPay/pay'> {
@@ -46,7 +50,7 @@ function offer({ data }: Ask, payOrder: PayOrder, member: Member): AnswerOf<'Api
     daifu_txt: '找朋友帮忙付',
     give_coupon_list: giftsFor(money),
     detailurl: isForOrder ? targetOf(payOrder) : '',
-    tourl: data.tourl || (isOwn ? targetOf(payOrder) : `/pagesExt/pay/daifu?id=${id}`),
+    tourl: data.tourl || pageAfter(payOrder, member),
   }
 }
 

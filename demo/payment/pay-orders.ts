@@ -23,12 +23,17 @@ export interface PayOrder {
   score: number
   orders: Payable[]
   paid: boolean
+  /** Who has paid it, and how much of it from the balance. */
+  payer?: Member
+  fromBalance?: number
   /** The balance is topped up, so it can't pay. */
   fromOutside?: boolean
   /** Where a payment leads; unless said, to the shop's orders. */
   tourl?: string
   /** What a payment brings. */
   then?: (payment: Fields) => void
+  /** What was to be paid with it, and costs something else now or is closed. */
+  dropped?: Payable
   /** The member pays to the operator's bank account and proves it. */
   transfer?: { pics: string[]; check_status: number }
 }
@@ -66,12 +71,21 @@ export function dropFromPayment(order: Payable) {
   payOrder.orders = payOrder.orders.filter((other) => other !== order)
   payOrder.money = sumOf(payOrder.orders)
   payOrder.score = scoreOf(payOrder.orders)
+  payOrder.dropped = order
 }
 
-export function targetOf({ tourl, orders }: PayOrder): string {
+export function targetOf({ tourl, orders, dropped }: PayOrder): string {
   if (tourl) return tourl
   if (orders.length > 1) return '/pagesExt/order/orderlist'
-  return orders[0] ? `/pagesExt/order/detail?id=${orders[0].id}` : '/pages/my/usercenter'
+  const { id } = orders[0] ?? dropped ?? {}
+  return id ? `/pagesExt/order/detail?id=${id}` : '/pages/my/usercenter'
+}
+
+/** Why nothing can be paid with it any more, if so. */
+export function endOf({ paid, money, score, dropped }: PayOrder): string | undefined {
+  if (paid) return '该订单已支付'
+  if (money || score) return undefined
+  return dropped?.status === 0 ? '价格已修改' : '订单已关闭'
 }
 
 /** The payer's own part is taken now, the rest has come by `paytype`; `more` goes to the orders. */
@@ -87,12 +101,12 @@ export function settle(
   if (payer.funds.score < score) refuse('积分不足')
   pay(payer, 'money', fromBalance, title)
   pay(payer, 'score', score, title)
-  payOrder.paid = true
+  Object.assign(payOrder, { paid: true, payer, fromBalance })
   const payment = { status: 1, paytypeid, paytype, paytime: timeText(), ...more }
+  for (const order of orders) Object.assign(order, payment)
   payOrder.then?.(payment)
   // Who pays on delivery hasn't paid yet.
   if (paytypeid !== 4) giveGifts(member, money)
-  for (const order of orders) Object.assign(order, payment)
   if (payer === member) return
   push(member, 'notice', { title: `${payer.nickname}已为您付款`, desc: title, tourl: targetOf(payOrder) })
 }

@@ -1,7 +1,16 @@
+import type { TableBooking } from '@/records/table-booking'
 import { isAsked, pageOf, refuse, type Ask } from '../ask'
 import { memberWith } from '../members'
 import { bookings } from '../restaurant/bookings'
 import { isTheirs, staffOf } from '../staff/staff'
+import { timeText } from '../texts'
+
+/** Those to come, the next one first; then those of the past, the last one first. */
+function bySoonest({ time: a = '' }: TableBooking, { time: b = '' }: TableBooking) {
+  const [isLaterA, isLaterB] = [a, b].map((time) => time > timeText())
+  if (isLaterA !== isLaterB) return isLaterA ? -1 : 1
+  return isLaterA ? a.localeCompare(b) : b.localeCompare(a)
+}
 
 function bookingsFor(ask: Ask) {
   const own = staffOf(ask, 'restaurant')
@@ -9,7 +18,7 @@ function bookingsFor(ask: Ask) {
   return bookings.all
     .flatMap(({ rows }) => rows)
     .filter((booking) => isTheirs(own, booking))
-    .sort((a, b) => b.id - a.id)
+    .sort(bySoonest)
 }
 
 export function index(ask: Ask) {

@@ -1,5 +1,5 @@
 import { oneOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
-import { dishRow } from '../restaurant/dish'
+import { dishRow, ordinary } from '../restaurant/dish'
 import { dishCategories, dishes, type Dish } from '../restaurant/dishes'
 import { isTheirs, staffOf } from '../staff/staff'
 import { fileOf } from '../texts'
@@ -14,7 +14,7 @@ function dishesFor(ask: Ask) {
 const dishIn = (ask: Ask) => oneOf(dishesFor(ask), ask.data.id, '菜品不存在')
 
 /** Off the menu or not is one thing, how many are left another. */
-const row = (dish: Dish) => ({ ...dishRow(dish), status: dish.isOff ? 0 : 1, stock: dish.stock ?? 99 })
+const row = (dish: Dish) => ({ ...dishRow(dish), status: dish.isOff ? 0 : 1, stock: dish.stock ?? ordinary })
 
 export function index(ask: Ask) {
   const { st = 'all', keyword = '' } = ask.data
@@ -42,7 +42,7 @@ export const edit: Endpoint = {
       .filter((category) => isTheirs(own, category))
       .map(({ id, name }) => ({ id, name }))
     const dish = Number(ask.data.id) ? dishIn(ask) : undefined
-    return { status: 1, data: dish ? { ...row(dish), cid: dish.cid } : { status: 1, stock: 99 }, clist }
+    return { status: 1, data: dish ? { ...row(dish), cid: dish.cid } : { status: 1, stock: ordinary }, clist }
   },
   post(ask) {
     const { id, name, cid, sell_price, stock, pic, sellpoint = '', status } = ask.data

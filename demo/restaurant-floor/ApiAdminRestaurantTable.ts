@@ -1,5 +1,6 @@
 import { oneOf, refuse, type Ask, type Endpoint } from '../ask'
 import { dropFromPayment } from '../payment/pay-orders'
+import { moveCarts } from '../restaurant/dish-carts'
 import { leave, newTable, openOrders, seat, tables, type Table } from '../restaurant/tables'
 import { timeText } from '../texts'
 import { categoriesOf } from './categories'
@@ -26,7 +27,12 @@ export function change(ask: Ask) {
   if (wanted.status !== 0) refuse(`${wanted.name}已被占用，请选择其他餐桌`)
   const { renshu, since, orders } = origin
   Object.assign(wanted, { status: 2, renshu, since, orders })
-  for (const { order } of orders) Object.assign(order, { tableid: wanted.id, tablename: wanted.name })
+  for (const { order } of orders) {
+    const leftTables = [...(order.leftTables ?? []), origin.id].filter((id) => id !== wanted.id)
+    Object.assign(order, { tableid: wanted.id, tablename: wanted.name, leftTables })
+  }
+  moveCarts(origin.id, wanted.id)
+  origin.orders = []
   leave(origin, 3)
   return { status: 1, msg: '换桌成功' }
 }
@@ -74,7 +80,8 @@ export const waiterPay: Endpoint = {
       const status = order.pay_after ? 3 : 1
       Object.assign(order, { status, paytypeid: 4, paytype: '线下支付', paytime: timeText() })
     }
-    leave(table, 3)
+    // Who pays first has yet to eat.
+    if (orders.every(({ order }) => order.pay_after)) leave(table, 3)
     return { status: 1, msg: '结账成功' }
   },
 }

@@ -2,9 +2,9 @@ import { pageOf, refuse, type Ask } from '../ask'
 import type { Member } from '../members'
 import { heldOrder } from '../orders/all-orders'
 import type { LineOrder } from '../orders/line-orders'
+import { complete } from '../orders/order'
 import { ordersFor, shown } from '../staff/order-answers'
 import { staffOf } from '../staff/staff'
-import { timeText } from '../texts'
 
 const way = [0, 1, 12, 2, 3]
 
@@ -25,7 +25,8 @@ export const mealEndpoints = (line: string, served: (order: LineOrder, member: M
     const st = Number(ask.data.st)
     if (way.indexOf(order.status) !== way.indexOf(st) - 1) refuse('订单状态已变化，请刷新后再试')
     if (st === 2) served(order as LineOrder, member)
-    else Object.assign(order, { status: st, ...(st === 3 && { collect_time: timeText() }) })
+    else if (st === 3) complete(order)
+    else order.status = st
     return { status: 1, msg: '操作成功' }
   },
 })

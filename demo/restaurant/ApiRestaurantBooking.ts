@@ -21,7 +21,7 @@ export const add: Endpoint = {
 
 export function tableList(ask: Ask) {
   const { bid, time = '', renshu = 1 } = ask.data
-  const rows = tables.rows.filter((table) => table.bid === Number(bid))
+  const rows = tables.rows.filter((table) => table.bid === Number(bid) && table.status >= 0)
   const datalist = pageOf(rows, ask).map((table) => tableFor(table, time, Number(renshu)))
   return { status: 1, datalist }
 }

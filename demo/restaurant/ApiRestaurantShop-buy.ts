@@ -1,4 +1,4 @@
-import { memberOf, refuse, type Ask } from '../ask'
+import { memberOf, refuse, type Ask, type Fields } from '../ask'
 import { stores } from '../merchants/stores'
 import { yuan } from '../texts'
 import { chosenDishes, orderedDish, takeOut } from './dish-carts'
@@ -18,7 +18,9 @@ export function buy(ask: Ask) {
   const member = memberOf(ask)
   const table = tableOf(ask)
   const meal = mealOf(member, chosenDishes(ask), true)
-  const open = table && openOrderAt(ask, table)?.order
+  // What is bought at once makes an order of its own.
+  const joined = Number(ask.data.btype) ? undefined : table
+  const open = joined && openOrderAt(ask, joined)?.order
   const store = stores.find(({ id }) => id === Number(ask.data.mdid))
   return {
     status: 1,
@@ -76,13 +78,29 @@ export function editOrder(ask: Ask) {
   const open = openOrderAt(ask, table) ?? refuse('订单已支付，请重新下单')
   const { entry, own } = orderIn(ask)
   const meal = mealOf(member, chosenDishes(own), true)
-  const { totalprice } = settle(member, meal, ask.data, entry, { own: 0 })
+  const added = settle(member, meal, ask.data, entry, { own: 0 })
   const prolist = takeOut(own).map(orderedDish)
-  const { order } = open
-  order.product_price = (Number(order.product_price) + meal.sum / 100).toFixed(2)
-  const total = (Number(order.totalprice) + Number(totalprice)).toFixed(2)
-  const payorderid = addDishes(open, prolist, total)
+  const payorderid = addDishes(open, prolist, together(open.order, added, table))
   return { status: 1, payorderid, pay_after: houses[meal.bid].pay_after }
+}
+
+/** The bill of an order to which dishes were added: each amount of both, and the fee worked out anew. */
+function together(order: Fields, added: ReturnType<typeof settle>, table: Table) {
+  const centsOf = (bill: Fields, name: string) => Math.round(Number(bill[name] ?? 0) * 100)
+  const both = (name: string) => centsOf(order, name) + centsOf(added, name)
+  const amounts = ['product_price', 'leveldk_money', 'coupon_money', 'cuxiao_money', 'scoredk_money']
+  const due = both('totalprice') - both('service_money')
+  const fee = feeBelowMinimum(due, table)
+  const { undo } = order
+  return {
+    ...Object.fromEntries(amounts.map((name) => [name, yuan(both(name))])),
+    service_money: yuan(fee),
+    totalprice: yuan(due + fee),
+    undo() {
+      undo?.()
+      added.undo()
+    },
+  }
 }
 
 function feeBelowMinimum(due: number, table?: Table): number {

@@ -1,6 +1,6 @@
 import { refuse, memberOf, type Ask } from '../ask'
-import { earn } from '../funds'
 import { namedOrder } from '../orders/line-orders'
+import { payBack } from '../payment/pay-back'
 import { trackingIn } from './deliveries'
 import { takeawayEndpoints, takeawayLine } from './orders'
 import { reviewsIn } from './reviews'
@@ -13,7 +13,7 @@ export const logistics = trackingIn(takeawayLine)
 export function quxiao(ask: Ask) {
   const order = namedOrder(ask, takeawayLine)
   if (order.status !== 1) refuse('商家已接单，不能取消')
-  if (order.paytypeid !== 4) earn(memberOf(ask), 'money', Number(order.totalprice), '取消订单')
+  payBack(memberOf(ask), order, Number(order.totalprice), '取消订单')
   Object.assign(order, { status: 4, refund_status: 2, refund_money: order.totalprice })
   order.undo?.()
   return { status: 1, msg: '订单已取消' }

@@ -54,8 +54,9 @@ const isTaken = (table: Table, time: string) =>
   bookings.all.some(({ rows }) => rows.some((row) => row.tableId === table.id && row.time === time))
 
 export function tableFor(table: Table, time: string, renshu: number): BookableTable {
-  const { id, name, seat } = table
-  const fault = isTaken(table, time) ? '已被预定' : seat < renshu && '座位不足'
+  const { id, name, seat, status } = table
+  const fault =
+    (status < 0 && '暂停使用') || (isTaken(table, time) && '已被预定') || (seat < renshu && '座位不足')
   const fee = feeOf(table)
   return { id, name, seat, can_book: fault ? 0 : 1, statusLabel: fault || (fee ? `定金 ￥${fee}` : '可预定') }
 }

@@ -4,6 +4,7 @@ import { ownRider, rideOf, watchRide } from '../field-work/rides'
 import type { Member } from '../members'
 import { restaurants } from '../merchants/merchants'
 import { lineOrdersOf, type LineOrder } from '../orders/line-orders'
+import { complete } from '../orders/order'
 import { now, secondsOf } from '../texts'
 
 const minutes = 60
@@ -12,7 +13,7 @@ const minutes = 60
 export function sendRider(order: LineOrder, member: Member): Job {
   const express_no = order.express_no ?? `PS${order.ordernum.slice(-12)}`
   Object.assign(order, { express_com: '同城配送', express_no })
-  return openJob({
+  const job = openJob({
     crew: 'riders',
     type: 'restaurant_takeaway_order',
     ordernum: order.ordernum,
@@ -30,10 +31,14 @@ export function sendRider(order: LineOrder, member: Member): Job {
     yujitime: now() + 30 * minutes,
     more: factsOf(order),
     changed({ status }) {
-      // Who pays at the door has taken it by paying.
-      if (status === 4 && order.paytypeid === 4) order.status = 3
+      if (order.status !== 2) return
+      if (status === 4) complete(order)
+      // Whoever was on the way has given it up.
+      else if (status === 10) sendRider(order, member)
     },
   })
+  order.jobid = job.id
+  return job
 }
 
 function kitchenOf(bid: number): Place {

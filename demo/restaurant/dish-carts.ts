@@ -61,6 +61,11 @@ export function changeCart(ask: Ask) {
 
 export const emptyCart = (ask: Ask) => removeLines(cartOf(ask))
 
+/** What waits at a table goes along with its guests. */
+export function moveCarts(from: number, to: number) {
+  for (const line of lines.rows) if (line.tableid === from) line.tableid = to
+}
+
 function removeLines(gone: DishLine[]) {
   for (const { id } of gone) lines.remove(id)
 }

@@ -11,7 +11,8 @@ export interface DishSpec {
   price: number
 }
 
-const ordinary = 99
+/** The portions of a day. */
+export const ordinary = 99
 
 export const dishWith = (id: unknown) => dishes.find((dish) => dish.id === Number(id))
 

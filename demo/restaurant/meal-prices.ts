@@ -5,7 +5,7 @@ import { namesDish } from '../coupons/reach'
 import type { Member } from '../members'
 import { sellerOf } from '../merchants/merchants'
 import { yuan } from '../texts'
-import { dishRow, dishWith, stockOfDish } from './dish'
+import { dishRow, dishWith, ordinary, stockOfDish } from './dish'
 import { chosenDish, dishPrice, totalOf, type DishLine } from './dish-carts'
 import {
   chosenCoupon,
@@ -44,8 +44,12 @@ interface Meal {
 
 export function mealOf(member: Member, lines: DishLine[], atTable: boolean): Meal {
   if (!lines.length) refuse('这些菜品已经下单')
-  const gone = lines.find(({ dish }) => !stockOfDish(dish))
-  if (gone) refuse(`${gone.dish.name}已售罄，请换一道菜`)
+  for (const { dish } of lines) {
+    const wanted = lines.reduce((sum, line) => sum + (line.dish === dish ? line.num : 0), 0)
+    const left = stockOfDish(dish)
+    if (!left) refuse(`${dish.name}已售罄，请换一道菜`)
+    if (wanted > left) refuse(`${dish.name}只剩${left}份`)
+  }
   const { bid } = lines[0].dish
   const sum = Math.round(totalOf(lines) * 100)
   return {
@@ -120,6 +124,8 @@ export function settle(member: Member, meal: Meal, data: Fields, entry: Fields, 
   const points = paidByPoints(member, dishes + onTop, data.usescore)
   const due = dishes + onTop - points
   const fee = charges.fee?.(due) ?? 0
+  const giveBack = spend(member, { points, coupons: [coupon] })
+  cook(meal.lines, 1)
   return {
     product_price: yuan(sum),
     leveldk_money: yuan(level),
@@ -129,8 +135,16 @@ export function settle(member: Member, meal: Meal, data: Fields, entry: Fields, 
     scoredk_money: yuan(points),
     service_money: yuan(fee),
     totalprice: yuan(due + fee),
-    undo: spend(member, { points, coupons: [coupon] }),
+    undo() {
+      giveBack()
+      cook(meal.lines, -1)
+    },
   }
+}
+
+/** So many portions fewer are left, or more. */
+function cook(lines: DishLine[], sign: 1 | -1) {
+  for (const { dish, num } of lines) dish.stock = (dish.stock ?? ordinary) - sign * num
 }
 
 function worthOf({ type, money = 0, zhekou }: Promotion, { lines }: Meal): number {

@@ -1,10 +1,11 @@
 import { memberOf, refuse, type Ask, type Fields } from '../ask'
 import type { Member } from '../members'
 import { lineOrders, lineOrdersOf, type LineOrder, type NewLineOrder } from '../orders/line-orders'
+import { complete } from '../orders/order'
 import { secondsOf, timeText } from '../texts'
 import { sendRider } from './deliveries'
 import { dineInSamples, takeawaySamples } from './sample-orders'
-import { leave, openOrders, seat, tables, type Table } from './tables'
+import { openOrders, seat, tables, type Table } from './tables'
 
 /** Its dishes are lines as `orderedDish` makes them. */
 export type NewMeal = NewLineOrder & { prolist: Fields[] }
@@ -27,13 +28,13 @@ const dineIns = lineOrders({
   folder: '/restaurant/shop',
   samples: () => dineInSamples.map(meal),
   paid(order) {
-    // Who pays at the end leaves then.
-    const table = tableWith(order)
-    if (table && order.pay_after && openOrders(table).length < 2) leave(table, 3)
+    // The kitchen has begun already. Its guests stay until their table is cleared.
+    if (order.pay_after) order.status = 12
   },
   next(order) {
+    if (order.status === 1) order.status = 12
     // Who pays at the end has eaten by then.
-    if (order.status === 1) order.status = order.pay_after ? 3 : 12
+    else if (order.status === 12 && order.pay_after) complete(order)
     else if (order.status === 12) Object.assign(order, { status: 2, send_time: timeText() })
   },
 })
@@ -81,15 +82,15 @@ export function openOrderAt(ask: Ask, table: Table): Table['orders'][number] | u
   return theirs ?? (own && { member, order: own })
 }
 
-/** Answers the `payorderid` of the whole order, which costs `totalprice` with them. */
+/** Answers the `payorderid` of the whole order, which costs with them what `bill` says. */
 export function addDishes(
   { member, order }: Table['orders'][number],
   dishes: Fields[],
-  totalprice: string,
+  bill: Fields & { totalprice: string },
 ): number {
-  Object.assign(order, meal({ ...order, prolist: [...order.prolist, ...dishes] }))
+  Object.assign(order, meal({ ...order, ...bill, prolist: [...order.prolist, ...dishes] }))
   bringToTable(member, order)
-  return dineIns.reprice(member, order, totalprice)
+  return dineIns.reprice(member, order, bill.totalprice)
 }
 
 /** A cart belongs to one restaurant, and so does an order. */

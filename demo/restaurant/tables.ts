@@ -1,6 +1,7 @@
 import type { Ask, Fields } from '../ask'
 import type { Member } from '../members'
 import type { LineOrder } from '../orders/line-orders'
+import { complete } from '../orders/order'
 import { ofAll } from '../records'
 import { now } from '../texts'
 
@@ -73,10 +74,13 @@ export const tables = ofAll<Table>([
   newTable({ bid: 4, cid: 1, name: '窗边圆桌（冬天暖气旁）', seat: 8, status: -1 }),
 ])
 
-/** The table that a request names, if any. */
-export function tableOf({ data }: Ask): Table | undefined {
+/** The table that a request names, if any. Guests who have moved are asked for at their new one. */
+export function tableOf({ data, session }: Ask): Table | undefined {
   const id = Number(data.tableid ?? data.tableId) || 0
-  return id ? tables.find(id, '桌台不存在') : undefined
+  const hasMoved = ({ member, order }: Table['orders'][number]) =>
+    member === session.member && order.status === 0 && order.leftTables?.includes(id)
+  const moved = session.staff ? undefined : tables.rows.find(({ orders }) => orders.some(hasMoved))
+  return moved ?? (id ? tables.find(id, '桌台不存在') : undefined)
 }
 
 /** What the guests of a table have ordered and not paid yet. */
@@ -87,6 +91,8 @@ export function seat(table: Table, renshu: number, since = now()) {
   if (table.status !== 2) Object.assign(table, { status: 2, renshu, since, orders: [] })
 }
 
+/** Whoever leaves has eaten. */
 export function leave(table: Table, status: 0 | 3) {
+  for (const { order } of table.orders) if ([1, 12, 2].includes(order.status)) complete(order)
   Object.assign(table, { status, renshu: 0, since: 0, orders: [] })
 }

@@ -1,7 +1,7 @@
 import { offerGifts, offerRow, offerRows } from '../activities/offers'
 import { oneOf, pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
 import { categoryRows, choice } from '../goods/catalogue'
-import type { Good } from '../goods/goods'
+import { onlyGifts, type Good } from '../goods/goods'
 import { goodWith } from '../goods/product'
 import { addGift, specsOf } from '../goods/specs'
 import { giftSettings } from '../points-shop/gift-settings'
@@ -64,7 +64,8 @@ export const edit: Endpoint = {
     const pic = fileOf(ask.data.pic)
     let gift = Number(id) ? giftIn(ask) : undefined
     if (!gift) {
-      gift = { id: Math.max(1000, ...gifts.map((one) => one.id)) + 1, isOff: false }
+      // Also those that were deleted keep their ids.
+      gift = { id: Math.max(1000, ...onlyGifts.map((one) => one.id)) + 1, isOff: false }
       const plain = { sellpoint: '', price: 0, market: 0, sales: 0, detail: [] }
       addGift({ ...plain, id: gift.id, bid, cid: Number(cid), name, pic, stock: Number(stock) })
       gifts.unshift(gift)

@@ -1,6 +1,6 @@
 import { pageOf, refuse, type Ask, type Fields } from '../ask'
-import { earn } from '../funds'
 import { heldOrder, type HeldOrder } from '../orders/all-orders'
+import { payBack } from '../payment/pay-back'
 import { now, timeText } from '../texts'
 import { buyerOf, ordersFor, ordersOf, step } from './order-answers'
 import { staffOf } from './staff'
@@ -75,7 +75,7 @@ function askedBack(ask: Ask): HeldOrder & { order: Fields } {
 export function refundYajinpass(ask: Ask) {
   const { order, member } = askedBack(ask)
   Object.assign(order, { yajin_refund_status: 2, yajin_refund_time: timeText() })
-  earn(member, 'money', Number(order.yajin_money), '押金退回')
+  payBack(member, order, Number(order.yajin_money), '押金退回')
   return { status: 1, msg: '押金已退回' }
 }
 

@@ -3,7 +3,7 @@ import { bookingFields } from '../booking/orders'
 import { helpers, isUnderCategory, serviceCategories, services } from '../booking/services'
 import { jobOf, watchBooking } from '../booking/staffing'
 import { chargeExtra } from '../field-work/extra-charge'
-import { takeJob } from '../field-work/jobs'
+import { sendWorker } from '../field-work/jobs'
 import { heldOrder } from '../orders/all-orders'
 import type { LineOrder } from '../orders/line-orders'
 import { ordersOf } from './order-answers'
@@ -45,7 +45,7 @@ export function yuyuepeisong(ask: Ask) {
   const job = jobOf(order) ?? refuse('订单还没有付款')
   const helper = oneOf(helpers, ask.data.worker_id, '请选择服务人员')
   const { latitude, longitude } = job.from
-  takeJob(job.id, { ...helper, latitude, longitude })
+  sendWorker(job, { ...helper, latitude, longitude })
   order.worker_id = helper.id
   return { status: 1, msg: `已指派${helper.realname}` }
 }

@@ -3,6 +3,7 @@ import { jobs, openJob, takeJob, type Place, type Worker } from '../field-work/j
 import { merchants } from '../merchants/merchants'
 import { stores } from '../merchants/stores'
 import { heldOrder, type HeldOrder } from '../orders/all-orders'
+import { checkSendable } from './order-answers'
 import { now, secondsOf, timeText } from '../texts'
 
 /** Who rides for the operator. Merchants leave it to whoever is first. */
@@ -40,7 +41,7 @@ export const peisongWx = (ask: Ask) => bring(ready(ask), '即时配送骑手')
 
 function ready(ask: Ask): HeldOrder {
   const held = toBring(ask)
-  if (held.order.status !== 1) refuse('订单状态已变化，请刷新后再试')
+  checkSendable(held.order)
   return held
 }
 

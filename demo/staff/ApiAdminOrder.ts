@@ -1,12 +1,11 @@
 import { refuse, type Ask } from '../ask'
 import { heldOrder } from '../orders/all-orders'
-import type { LineOrder } from '../orders/line-orders'
 import type { Order } from '../orders/order'
 import { freight } from '../orders/tracking'
 import { askToPay, dropFromPayment } from '../payment/pay-orders'
 import { push } from '../socket'
 import { timeText } from '../texts'
-import { step } from './order-answers'
+import { checkSendable, step } from './order-answers'
 import { complete } from '../orders/order'
 
 const any = [0, 1, 2, 3, 4, 8, 12]
@@ -40,7 +39,7 @@ export const changePrice = step('修改成功', [0], ({ type, order, member }, {
 
 export const sendExpress = step('发货成功', [1], ({ order, member }, { data }) => {
   const { express_com = freight, express_no = '', pic, fhname, fhaddress, shname, shaddress, remark } = data
-  if ((order as LineOrder).waits) refuse('还没有成团，不能发货')
+  checkSendable(order)
   const isFreight = order.freight_type === 10
   if (!isFreight && !express_no && express_com !== '同城配送') refuse('请填写快递单号')
   const consignment = isFreight && { pic, fhname, fhaddress, shname, shaddress, remark }

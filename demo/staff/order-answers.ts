@@ -4,6 +4,7 @@ import { sellerOf } from '../merchants/merchants'
 import { pickupStore } from '../merchants/stores'
 import { allOrders, heldOrder, type HeldOrder } from '../orders/all-orders'
 import { timeLeft } from '../orders/order'
+import { couriers as parcelCouriers } from '../orders/tracking'
 import { isTheirs, staffOf, type Workplace } from './staff'
 
 /** Who has bought, as the staff see it. */
@@ -39,7 +40,7 @@ export function ordersFor(own: Workplace, type: string, { data }: Ask): HeldOrde
   )
 }
 
-export const couriers = ['青鸟速递', '飞鱼快运', '同城配送']
+export const couriers = [...parcelCouriers, '同城配送']
 
 interface Told {
   /** What a line tells the staff of an order beside the usual. */
@@ -72,6 +73,13 @@ export const ordersOf = (type: string, { more = () => ({}), beside }: Told = {})
     }
   },
 })
+
+/** Refuses to send what isn't paid, waits for its team, or may have to be paid back. */
+export function checkSendable({ status, waits, refund_status }: Fields) {
+  if (status !== 1) refuse('订单状态已变化，请刷新后再试')
+  if (waits) refuse('还没有成团，不能发货')
+  if (refund_status === 1) refuse('买家正在申请退款，请先处理退款')
+}
 
 /** A step that the staff take with an order; `from` are the states in which it can be taken. */
 export const step =

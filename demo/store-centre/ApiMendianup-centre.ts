@@ -1,6 +1,7 @@
 import { pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import { complete } from '../orders/order'
 import { shown } from '../staff/order-answers'
-import { timeText } from '../texts'
+import { faultOf } from '../verification/meant'
 import { doneBy, note } from '../verification/verifying'
 import { applications, ownStore, rewardStore, storeOf } from './store-runs'
 import { waitingAt } from './waiting'
@@ -27,8 +28,13 @@ export function hexiao(ask: Ask) {
   const wanted = (ask.data.orderids as unknown[]).map(Number)
   const found = waitingAt(store, { ...ask, data: {} }).filter(({ order }) => wanted.includes(order.id))
   if (!found.length || found.length < wanted.length) refuse('订单状态已变化')
+  for (const { order } of found) {
+    const fault = faultOf(order)
+    if (fault) refuse(`${order.prolist[0].name}：${fault}`)
+  }
   for (const { order, member } of found) {
-    Object.assign(order, { status: 3, collect_time: timeText(), handled: true })
+    order.handled = true
+    complete(order)
     note({ member, title: order.prolist[0].name }, `store ${store.id}`, '批量核销')
     rewardStore(store, order)
   }

@@ -1,6 +1,6 @@
 import { pageOf, refuse, type Ask } from '../ask'
-import { earn } from '../funds'
 import { pickupStore } from '../merchants/stores'
+import { payBack } from '../payment/pay-back'
 import { isTheirs, staffOf } from '../staff/staff'
 import { dayText } from '../texts'
 import { allPayments, type HeldPayment } from './payments'
@@ -39,7 +39,6 @@ export function maidandetail(ask: Ask) {
   return { status: 1, detail: shown(held), member: { nickname, headimg }, mendian, canrefund: 1 }
 }
 
-/** What the balance has paid goes back to it. */
 export function maidanrefund(ask: Ask) {
   const { member, payment } = paymentOf(ask)
   const money = Number(ask.data.money)
@@ -47,7 +46,7 @@ export function maidanrefund(ask: Ask) {
   if (!(money > 0)) refuse('请正确填写退款金额')
   if (refunded > Number(payment.paymoney)) refuse('退款金额不能超过可退金额')
   payment.refund_money = refunded.toFixed(2)
-  if (payment.paytype === '余额支付') earn(member, 'money', money, '买单退款')
+  payBack(member, payment, money, '买单退款')
   return { status: 1, msg: '退款成功' }
 }
 
@@ -72,7 +71,9 @@ export function index(ask: Ask) {
   const hours = Array.from({ length: 24 }, (_, hour) => String(hour).padStart(2, '0'))
   const times = days.length === 1 ? hours.map((hour) => `${days[0]} ${hour}`) : days
   const sumOf = (rows: typeof paid) =>
-    rows.reduce((sum, { paymoney }) => sum + Number(paymoney), 0).toFixed(2)
+    rows
+      .reduce((sum, { paymoney, refund_money = 0 }) => sum + Number(paymoney) - Number(refund_money), 0)
+      .toFixed(2)
   const at = times.map((time) => paid.filter(({ paytime }) => paytime!.startsWith(time)))
   const ways = [...new Set(paid.map(({ paytype }) => paytype))]
   return {

@@ -35,7 +35,7 @@ export function meantBy({ type, co, hxnum }: Fields): Meant | undefined {
 /** The words of codes leave out no "_", those of lines do. */
 const plain = (type: string) => (type.startsWith('restaurant') ? type : type.replace('_', ''))
 
-const faultOf = ({ status, refund_status, waits }: Fields, over = 3) =>
+export const faultOf = ({ status, refund_status, waits }: Fields, over = 3) =>
   (status === 0 && '订单未付款') ||
   (status === over && '该订单已核销') ||
   (status > 3 && status !== 8 && status !== 12 && '订单已关闭') ||
@@ -78,7 +78,7 @@ function wholeOrder(type: string, co: string): Meant | undefined {
     record: shown(held),
     fault: faultOf(order),
     use() {
-      order.prolist?.forEach((line: Fields) => (line.hexiao_num = line.num))
+      order.prolist?.forEach((line: Fields) => (line.hexiao_num = line.num - (line.refund_num ?? 0)))
       hand(order)
     },
   }
@@ -93,6 +93,9 @@ function hand(order: Fields) {
   else complete(order)
 }
 
+/** Units that are still to be handed over; what was paid back isn't. */
+const leftOf = ({ num, hexiao_num = 0, refund_num = 0 }: Fields) => num - hexiao_num - refund_num
+
 /** Some units of one good; with the last one the order is done. */
 function oneGood(type: string, co: string, count: number): Meant | undefined {
   for (const held of allOrders(type)) {
@@ -100,7 +103,7 @@ function oneGood(type: string, co: string, count: number): Meant | undefined {
     const ogdata = order.prolist?.find(({ hexiao_code }: Fields) => hexiao_code && hexiao_code === co)
     if (!ogdata) continue
     const { bid, mdid } = order
-    const left = ogdata.num - (ogdata.hexiao_num ?? 0)
+    const left = leftOf(ogdata)
     return {
       member,
       bid,
@@ -111,7 +114,7 @@ function oneGood(type: string, co: string, count: number): Meant | undefined {
       use() {
         ogdata.hexiao_num = (ogdata.hexiao_num ?? 0) + count
         order.handled = true
-        if (order.prolist.every(({ num, hexiao_num }: Fields) => hexiao_num >= num)) hand(order)
+        if (order.prolist.every((line: Fields) => leftOf(line) <= 0)) hand(order)
       },
     }
   }

@@ -1,5 +1,5 @@
-import { memberOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
-import { earn, fundLog, pay, type Fund } from '../funds'
+import { memberOf, refuse, type Ask, type Endpoint, type Fields, type AnswerOf } from '../ask'
+import { earn, pay, type Fund } from '../funds'
 import { askToPay } from '../payment/pay-orders'
 import { logOf } from './withdrawals'
 
@@ -80,7 +80,7 @@ export function bonuspool(ask: Ask): AnswerOf<'ApiBonusPoolGold/bonuspool'> {
       gold_price: `${set.gold_price}元`,
     },
     member: { gold: member.funds.gold },
-    logs: fundLog(member, 'gold').map(({ createtime, remark, gold }) => ({
+    logs: goldlog(ask).datalist.map(({ createtime, remark, gold }: Fields) => ({
       createtime,
       remark,
       value: gold,

@@ -1,5 +1,5 @@
 import { memberOf, pageOf, type Ask, type AnswerOf } from '../ask'
-import { fundLog } from '../funds'
+import { fundLog, isTopUp } from '../funds'
 import { merchants } from '../merchants/merchants'
 import { logOf, otherFund, withdrawals } from './withdrawals'
 
@@ -12,7 +12,7 @@ export function moneylog(ask: Ask) {
   }))
   const rows = {
     0: () => changes,
-    1: () => changes.filter(({ remark }) => remark === '充值'),
+    1: () => changes.filter(isTopUp),
     2: () => withdrawals.of(ask).rows.filter(({ fund }) => fund === 'money'),
   }[Number(ask.data.st) as 0 | 1 | 2]
   return { status: 1, data: pageOf<object>(rows?.() ?? [], ask), showstatus: [1, 1, 1] }
