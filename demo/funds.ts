@@ -8,7 +8,7 @@ const funds = {
   money: ['余额', 500],
   score: ['积分', 1200],
   dedamount: ['抵扣金', 20],
-  commission: ['佣金', 386.4],
+  commission: ['奖励金', 386.4],
   bscore: ['商家积分', 60],
   green_score: ['绿色积分', 18.2],
   digital_rights: ['数权', 12],

@@ -1,7 +1,5 @@
-import { randomUUID } from 'node:crypto'
 import { readFile } from 'node:fs/promises'
 import type { IncomingMessage, ServerResponse } from 'node:http'
-import { extname, join, normalize } from 'node:path'
 import { refuse, Stop, type Answer, type Ask, type Endpoint, type Fields } from './ask'
 import { initdata } from './initdata'
 import { sessionOf } from './members'
@@ -10,14 +8,15 @@ import { drawPoster } from './drawings/poster'
 import { drawQr } from './drawings/qr'
 import { regions } from './addresses/regions'
 import { drawScene } from './drawings/scenes'
+import { drawSign } from './drawings/signs'
 import { playSound } from './drawings/sound'
+import { sendFile, sendMedia, storeUpload } from './uploads'
 import { drawCaptcha } from './voting/captcha'
 
 export { greet }
 
 /** What a module's endpoints answer lies in the folders of the subjects: "cart/ApiShop-cart.ts". */
 const files = import.meta.glob<Record<string, Endpoint>>('./*/Api*.ts')
-const uploads = new Map<string, { type: string; bytes: Uint8Array }>()
 
 export async function serve(request: IncomingMessage, response: ServerResponse, next: () => void) {
   const url = new URL(request.url ?? '/', `http://${request.headers.host}`)
@@ -30,7 +29,7 @@ export async function serve(request: IncomingMessage, response: ServerResponse, 
     response.setHeader('Cache-Control', 'no-store')
     return sendSvg(response, drawCaptcha(sessionOf(url.searchParams.get('session_id') ?? '')))
   }
-  if (module === 'ApiImageupload') return sendJson(await storeUpload(request, rest))
+  if (module === 'ApiImageupload') return sendJson(await storeUpload(request, await bodyOf(request), rest))
   if (module) return sendJson(await answer(request, url, module, action))
   if (/^.static.area2?.json$/.test(url.pathname)) return sendJson(regions)
   if (url.pathname === '/static/area_wechat.json')
@@ -54,11 +53,12 @@ const drawings: Record<string, (path: string, root: string) => string | Promise<
   qr: drawQr,
   scene: drawScene,
   poster: drawPoster,
+  sign: drawSign,
 }
 
 /** Records name the platform's pictures by path alone; clients get full addresses. */
 function withAddresses(json: string, root: string): string {
-  return json.replace(/"(?=\/(upload|qr|scene|poster|sound)\/)/g, `"${root}`)
+  return json.replace(/"(?=\/(upload|qr|scene|poster|sign|sound)\/)/g, `"${root}`)
 }
 
 async function answer(request: IncomingMessage, url: URL, module: string, action: string): Promise<Fields> {
@@ -110,48 +110,7 @@ async function bodyOf(request: IncomingMessage): Promise<Buffer> {
   return Buffer.concat(parts)
 }
 
-async function storeUpload(request: IncomingMessage, path: string[]): Promise<Fields> {
-  const headers = { 'content-type': request.headers['content-type'] ?? '' }
-  const form = await new Response(new Uint8Array(await bodyOf(request)), { headers }).formData()
-  const file = form.get('file')
-  if (!(file instanceof File) || !file.size) return { status: 0, msg: '没有收到文件' }
-  if (file.size > 20e6) return { status: 0, msg: '文件不能超过20M' }
-  const name = randomUUID() + extname(file.name)
-  uploads.set(name, { type: file.type, bytes: new Uint8Array(await file.arrayBuffer()) })
-  return { status: 1, url: `/upload/${name}`, isVideo: path.includes('type') }
-}
-
-const types: Record<string, string> = {
-  '.svg': 'image/svg+xml',
-  '.png': 'image/png',
-  '.mp4': 'video/mp4',
-  '.webm': 'video/webm',
-}
-
-async function sendFile(request: IncomingMessage, response: ServerResponse, name: string) {
-  const stored = uploads.get(name)
-  const path = join('demo/pictures', normalize('/' + decodeURIComponent(name)))
-  const bytes = stored?.bytes ?? (await readFile(path).catch(() => undefined))
-  const type = stored?.type ?? types[extname(name)] ?? 'application/octet-stream'
-  response.statusCode = bytes ? 200 : 404
-  response.setHeader('Cache-Control', 'max-age=3600')
-  if (bytes) return sendMedia(request, response, type, bytes)
-  response.end()
-}
-
-/** A player moves about in a file only when it gets the parts that it asks for. */
-function sendMedia({ headers }: IncomingMessage, response: ServerResponse, type: string, bytes: Uint8Array) {
-  response.setHeader('Content-Type', type)
-  response.setHeader('Accept-Ranges', 'bytes')
-  const [, first, last] = /^bytes=(\d+)-(\d*)$/.exec(headers.range ?? '') ?? []
-  if (!first || Number(first) >= bytes.length) return response.end(bytes)
-  const end = Math.min(last ? Number(last) + 1 : bytes.length, bytes.length)
-  response.statusCode = 206
-  response.setHeader('Content-Range', `bytes ${first}-${end - 1}/${bytes.length}`)
-  response.end(bytes.subarray(Number(first), end))
-}
-
 function sendSvg(response: ServerResponse, picture: string) {
-  response.setHeader('Content-Type', types['.svg'])
+  response.setHeader('Content-Type', 'image/svg+xml')
   response.end(picture)
 }

@@ -58,6 +58,16 @@ export function shibie({ data }: Ask) {
   }
 }
 
+/** The cities around, where nothing nearer is known. */
+const cities: Record<string, [latitude: number, longitude: number]> = {
+  宁波市: [29.87, 121.55],
+  温州市: [27.99, 120.7],
+  绍兴市: [30.03, 120.58],
+  嘉兴市: [30.75, 120.76],
+  湖州市: [30.89, 120.09],
+  金华市: [29.08, 119.65],
+}
+
 /** A whole address, or a part of one that is known. */
 export function addressToZuobiao({ data }: Ask): Answer {
   const words = String(data.address ?? '').replaceAll(' ', '')
@@ -65,6 +75,8 @@ export function addressToZuobiao({ data }: Ask): Answer {
     ({ name, area, address }) =>
       words.includes(name) || `${area}${name}${address}`.replaceAll(',', '').includes(words),
   )
+  const city = Object.keys(cities).find((name) => words.includes(name))
+  if (city && !known) return { status: 1, latitude: cities[city][0], longitude: cities[city][1] }
   if (!words || !known) return { status: 0, msg: '没有找到这个地点' }
   return { status: 1, latitude: known.latitude, longitude: known.longitude }
 }

@@ -1,7 +1,7 @@
 import { memberOf, oneOf, pageOf, refuse, type Ask } from '../ask'
 import { specWith } from '../goods/specs'
 import { answersOf, ofMember } from '../records'
-import { secondsOf, timeText } from '../texts'
+import { dayText, secondsOf, timeText } from '../texts'
 import { posterOf } from '../drawings/poster'
 
 interface SharedOrder {
@@ -62,7 +62,7 @@ export function share(ask: Ask) {
 /** Whoever has the link sees it. */
 export function posterpurchaseorder(ask: Ask) {
   memberOf(ask)
-  const orders = shared.all.flatMap(({ rows }) => rows)
+  const orders = shared.all.flatMap(({ rows }) => rows).filter((order) => expiryOf(order) >= dayText())
   const { id, title, totalnum, prodata } = oneOf(orders, ask.data.orderid, '采购单不存在或已失效')
   const [proid] = prodata.split(',')
   return { status: 1, title, prodata, poster: posterOf(ask, 'purchaseorder', id, proid, totalnum) }

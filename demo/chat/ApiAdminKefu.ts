@@ -11,7 +11,8 @@ export function index(ask: Ask) {
   const found = messages.entries
     .map(([{ id: mid, nickname }, { rows }]) => {
       const own = rows.filter(({ bid }) => bid === staff.bid)
-      return { ...own[0], mid, nickname, noread: own.filter(({ unread }) => unread).length }
+      const newest = own.find(({ isAutomatic }) => !isAutomatic) ?? own[0]
+      return { ...newest, mid, nickname, noread: own.filter(({ unread }) => unread).length }
     })
     .filter(({ id, nickname }) => id && nickname.includes(ask.data.keyword ?? ''))
     .sort((a, b) => Number(a.isreply) - Number(b.isreply) || b.createtime - a.createtime)

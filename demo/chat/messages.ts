@@ -7,7 +7,15 @@ import type { Staff } from '../staff/staff'
 import { now } from '../texts'
 
 /** What a member and the service of a merchant have written; `uid` names the staff who have answered themselves. */
-type Message = KefuMessage & { id: number; bid: number; createtime: number; uid?: number; unread?: boolean }
+type Message = KefuMessage & {
+  id: number
+  bid: number
+  createtime: number
+  uid?: number
+  unread?: boolean
+  /** The demo says it by itself: whoever has written still waits for the staff. */
+  isAutomatic?: boolean
+}
 
 const service = { uheadimg: '/upload/logo-tea.svg', isreply: 1, msgtype: 'text' }
 const minutesAgo = (minutes: number) => now() - minutes * 60
@@ -40,6 +48,7 @@ function say(member: Member, its: Partial<Message>) {
 function tell(member: Member, type: string, message: Message) {
   const told = { ...message, nickname: type === 'tokefu' ? member.nickname : '客服小满' }
   push(member, type, told)
+  if (message.isAutomatic) return
   pushToStaff(({ bid, rights }) => bid === message.bid && rights.includes('zixun'), type, told)
 }
 
@@ -54,7 +63,9 @@ hear('tokefu', (member: Member, { bid, msgtype, content }: Fields) => {
   if (isTakenOver()) return
   const text = msgtype === 'image' ? '图片收到了，稍等。' : answers[answered++ % answers.length]
   setTimeout(
-    () => isTakenOver() || tell(member, 'tokehu', say(member, { bid: its.bid, content: text })),
+    () =>
+      isTakenOver() ||
+      tell(member, 'tokehu', say(member, { bid: its.bid, content: text, isAutomatic: true })),
     1200,
   )
 })

@@ -57,14 +57,14 @@ export function get_fenhong(ask: Ask) {
 export function commission2money(ask: Ask) {
   const member = memberOf(ask)
   const money = Number(ask.data.money)
-  if (money > member.funds.commission) refuse('佣金不足')
-  pay(member, 'score', money * 0.5, '佣金转余额')
+  if (money > member.funds.commission) refuse('奖励金不足')
+  pay(member, 'score', money * 0.5, '奖励金转余额')
   pay(member, 'commission', money, '转到余额')
-  earn(member, 'money', money, '佣金转入')
+  earn(member, 'money', money, '奖励金转入')
   return { status: 1, msg: '转入成功' }
 }
 
-export const commissionWithdraw = withdrawalOf('commission', '佣金提现', (ask) => ({
+export const commissionWithdraw = withdrawalOf('commission', '奖励金提现', (ask) => ({
   selectbank: true,
   bank: cards.of(ask).rows.find(({ isdefault }) => isdefault) ?? '',
   userinfo: { commission_withdraw_score: memberOf(ask).funds.commission_withdraw_score },
@@ -91,7 +91,7 @@ function changesOf(member: Member): object[] {
     .filter(({ order }) => order.status === 3 || order.status === 2)
     .map(({ mate, order }, place) => ({
       id: 80000 + order.id,
-      remark: '下级下单佣金',
+      remark: '下级下单奖励金',
       money: (Number(order.totalprice) * 0.05).toFixed(2),
       after: (386.4 - place * 9.2).toFixed(2),
       service_fee: '0.50',

@@ -33,6 +33,7 @@ export function planList(ask: Ask) {
       datalist: pageOf(order.stages as Stage[], ask, 20).map((stage) => shown(order, stage)),
     }
   }
+  if (!start_date) refuse('请选择配送计划')
   const plan = { ps_cycle: Number(ps_cycle), pspl: Number(pspl), qsnum: Number(qsnum), start_date }
   const dates = datesOf(plan).map((ps_date, place) => ({ cycle_number: place + 1, ps_date }))
   return { status: 1, datalist: pageOf(dates, ask, 20) }

@@ -1,5 +1,6 @@
 import { memberOf, type Answer, type Ask } from '../ask'
 import { qrPicture } from '../drawings/qr'
+import { levelOf } from './levels'
 import { isAwaited, news, packetMoney } from './member-news'
 import { memberPage } from './member-page'
 
@@ -39,6 +40,8 @@ export function getUpAgree({ session: { member } }: Ask): Answer {
 }
 
 export function agreeUplv(ask: Ask): Answer {
-  news.upgrade.add(memberOf(ask))
+  const member = memberOf(ask)
+  if (isAwaited('upgrade', member)) levelOf.of(member).levelid = 2
+  news.upgrade.add(member)
   return { status: 1, msg: '升级成功' }
 }

@@ -1,3 +1,4 @@
+import type { Member } from '../members'
 import { oneOfMember } from '../records'
 
 const explain = (discount: string) => `<p>商城购物享<b>${discount}</b></p><p>生日当天送 200 积分</p>`
@@ -33,3 +34,6 @@ export const levels = [
 
 /** The id of the level that a member has reached. */
 export const levelOf = oneOfMember(() => ({ levelid: 1 }))
+
+export const levelNameOf = (member: Member) =>
+  levels.find(({ id }) => id === levelOf.of(member).levelid)!.name

@@ -6,6 +6,7 @@ import { goods } from '../goods/goods'
 import { productRow } from '../goods/product'
 import { handedTo } from '../orders/handed-over'
 import { orders } from '../orders/orders'
+import { levelNameOf } from './levels'
 import { caps } from '../wallets/caps'
 
 /** The demo's member who earns by recommending. */
@@ -36,6 +37,21 @@ const otherOrders = [
   ['menu-takeaway', '外卖订单', '/restaurant/takeaway/orderlist'],
 ]
 
+/** The same, from houses and tills. */
+const paidElsewhere = [
+  ['bed', '酒店订单', '/hotel/order/orderlist'],
+  ['scan', '买单记录', '/pagesB/maidan/maidanlog'],
+  ['clipboard', '收银订单', '/pagesA/cashier/orderlist'],
+  ['gift', '抽奖记录', '/pagesA/dscj/myrecord'],
+]
+
+const waysOfMoney = [
+  ['out', '余额提现', '/pagesExt/money/withdraw'],
+  ['list', '余额明细', '/pagesExt/money/moneylog'],
+  ['swap', '转账', '/pagesExt/money/rechargeToMember'],
+  ['card', '银行卡', '/pagesA/banklist/bank'],
+]
+
 const waysToEarn = [
   ['menu-earn', '分销中心', '/activity/commission/index'],
   ['menu-team', '我的团队', '/activity/commission/myteam'],
@@ -52,6 +68,7 @@ const waysToWork = [
   ['menu-team', '服务接单', '/activity/yuyue/dating'],
   ['menu-parcel', '骑手接单', '/activity/peisong/dating'],
   ['menu-heart', '师傅申请', '/activity/yuyue/apply'],
+  ['menu-store', '商家后台', '/admin/index/index'],
 ]
 
 /** The member centre as the operator has arranged it; `second` shows the other header and further wallets. */
@@ -64,8 +81,11 @@ export function memberPage(ask: Ask, second: boolean): Fields[] {
   return pageOfBlocks(
     block('userinfo', headSettings(earns, second), headRecords(ask, earns, second)),
     ...(earns ? [block('menu', { ...card, num: 4 }, menuItems(waysToEarn))] : []),
-    block('menu', { ...card, margin_y: earns ? 8 : 0, num: 4 }, menuItems(otherOrders)),
-    block('menu', { ...card, margin_y: 8, num: 4 }, menuItems(ways)),
+    block('menu', { ...card, margin_y: earns ? 8 : 0, num: 4 }, [
+      ...menuItems(otherOrders),
+      ...menuItems(paidElsewhere, 200),
+    ]),
+    block('menu', { ...card, margin_y: 8, num: 4 }, [...menuItems(ways), ...menuItems(waysOfMoney, 30)]),
     block('menu', { ...card, margin_y: 8, num: 4 }, menuItems(waysToWork)),
     block('title', { margin_x: 12, padding_y: 10, title: '大家都在买' }),
     block('product', { margin_x: 12, showstyle: 2, showsales: 1 }, favourites),
@@ -145,7 +165,7 @@ function headRecords(ask: Ask, earns: boolean, second: boolean): Fields {
         last_cashback_price: '3.20',
       }),
     },
-    userlevel: earns ? { name: '金牌推广员', can_agent: 1 } : { name: '普通会员', can_agent: 0 },
+    userlevel: earns ? { name: '金牌推广员', can_agent: 1 } : { name: levelNameOf(member), can_agent: 0 },
     userlevelList: earns ? [{ id: 7, name: '湖滨店店长' }] : [],
     sysset,
     parent_show: earns || second ? 1 : 0,

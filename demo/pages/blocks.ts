@@ -23,7 +23,11 @@ export const paragraph = (content: string, more: Fields = {}) =>
 /** A description of paragraphs alone. */
 export const textPage = (...lines: string[]) => pageOfBlocks(...lines.map((line) => paragraph(line)))
 
-/** Ways on, as menus show them: each with its icon in demo/pictures, its name and its link. */
-export function menuItems(ways: string[][]): Fields[] {
-  return ways.map(([icon, text, hrefurl]) => ({ imgurl: `/upload/${icon}.svg`, text, hrefurl }))
+/**
+ * Ways on, as menus show them: each with its icon, its name and its link. Icons lie in demo/pictures; with a `hue` they
+ * are signs, which `drawings/signs.ts` draws in that colour.
+ */
+export function menuItems(ways: string[][], hue?: number): Fields[] {
+  const folder = hue === undefined ? 'upload' : `sign/${hue}`
+  return ways.map(([icon, text, hrefurl]) => ({ imgurl: `/${folder}/${icon}.svg`, text, hrefurl }))
 }

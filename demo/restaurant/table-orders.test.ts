@@ -12,10 +12,17 @@ const waiter = asking('13900000003', 'noodles')
 const waiters = (endpoint: Endpoint, data: Fields) => (endpoint as (ask: Ask) => Answer)(waiter(data))
 
 /** Puts a dish into the cart of a table and orders it there. */
-function order(guest: ReturnType<typeof asking>, tableid: number, [proid, num]: [number, number], isFirst = false) {
+function order(
+  guest: ReturnType<typeof asking>,
+  tableid: number,
+  [proid, num]: [number, number],
+  isFirst = false,
+) {
   menu.addcart(guest({ tableid, proid, ggid: proid * 100 + 1, num }))
   const { cartList } = menu.index(guest({ tableid }))
-  const prodata = (cartList.list as Fields[]).map(({ id }) => `${proid},${proid * 100 + 1},${num},${id}`).join('-')
+  const prodata = (cartList.list as Fields[])
+    .map(({ id }) => `${proid},${proid * 100 + 1},${num},${id}`)
+    .join('-')
   const asked = guest({ tableid, buydata: [{ prodata, renshu: 2 }] })
   return isFirst ? checkout.createOrder(asked) : checkout.editOrder(asked)
 }
@@ -24,8 +31,10 @@ const tableAt = (id: number) => waiters(floor.waiterDetail, { id })
 
 /** What the lines of a bill come to. */
 const sumOf = (bill: Fields) =>
-  ['product_price', 'tea_fee', 'service_money', 'cuxiao_money'].reduce((sum, name) => sum + Number(bill[name]), 0) -
-  ['leveldk_money', 'coupon_money', 'scoredk_money'].reduce((sum, name) => sum + Number(bill[name]), 0)
+  ['product_price', 'tea_fee', 'service_money', 'cuxiao_money'].reduce(
+    (sum, name) => sum + Number(bill[name]),
+    0,
+  ) - ['leveldk_money', 'coupon_money', 'scoredk_money'].reduce((sum, name) => sum + Number(bill[name]), 0)
 
 test('the bill of a table adds up with each dish, and drops its fee at the minimum', () => {
   const guest = asking('13100000011')

@@ -1,4 +1,4 @@
-import { refuse, type Ask, type Fields } from '../ask'
+import type { Ask, Fields } from '../ask'
 import { jobs, openJob, takeJob, type Place, type Worker } from '../field-work/jobs'
 import { merchants } from '../merchants/merchants'
 import { stores } from '../merchants/stores'

@@ -1,5 +1,4 @@
 import { oneOf, type Ask } from '../ask'
-import { levelOf, levels } from '../member/levels'
 import { members, memberWith, type Member } from '../members'
 import { oneOfMember } from '../records'
 import { dayText } from '../texts'
@@ -34,6 +33,3 @@ export function namedMember(ask: Ask, id: unknown): Member {
   staffOf(ask)
   return oneOf(allMembers(), id, '会员不存在')
 }
-
-export const levelNameOf = (member: Member) =>
-  levels.find(({ id }) => id === levelOf.of(member).levelid)!.name

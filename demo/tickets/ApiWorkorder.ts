@@ -22,7 +22,9 @@ export const index: Endpoint = {
     const { type, id, formid, ...entries } = ask.data
     const order = String(type) === '1' ? orders.of(ask).find(id, '订单不存在') : undefined
     const values = Object.fromEntries(Object.entries(entries).filter(([key]) => /^form\d+$/.test(key)))
-    const ticket = addTicket({ ...values, formid: Number(formid), mid: member.id, bid: order?.bid ?? 0 })
+    const about = { formid: Number(formid), mid: member.id, bid: order?.bid ?? 0 }
+    const ticket = addTicket({ ...values, ...about })
+    if (order) ticket.title += ` 订单${order.ordernum}`
     const missing = fieldsOf(ticket).find(
       ({ val3 }, place) => val3 === 1 && !String(values[`form${place}`] ?? ''),
     )

@@ -5,6 +5,7 @@ import type { Member } from '../members'
 import { pickupStore } from '../merchants/stores'
 import { allOrders, type HeldOrder } from '../orders/all-orders'
 import { complete } from '../orders/order'
+import { deskOrders } from '../till/desk-orders'
 
 /** What a customer's code stands for. */
 export interface Meant {
@@ -44,7 +45,7 @@ export const faultOf = ({ status, refund_status, waits }: Fields, over = 3) =>
   undefined
 
 /** An order as the screen shows it: with its buyer and store, and all its goods in a list. */
-function shown({ order, member }: HeldOrder): Fields {
+function shown({ order, member }: Omit<HeldOrder, 'remove'>): Fields {
   const { id: mid, nickname, headimg } = member
   const { propic: pic, proname: name, ggname, sell_price, num = 1 } = order as Fields
   return {
@@ -62,11 +63,18 @@ function shown({ order, member }: HeldOrder): Fields {
   }
 }
 
-const namesOf = ({ order: { proname, prolist = [] } }: HeldOrder): string =>
+/** Orders that a code may name, also those that a cash desk has rung up. */
+const ordersOf = (type: string): Omit<HeldOrder, 'remove'>[] =>
+  type === 'shop' ? [...allOrders(type), ...rungUp()] : allOrders(type)
+
+const rungUp = () =>
+  deskOrders.entries.flatMap(([member, { rows }]) => rows.map((order) => ({ type: 'shop', member, order })))
+
+const namesOf = ({ order: { proname, prolist = [] } }: Pick<HeldOrder, 'order'>): string =>
   proname ?? prolist.map(({ name }: Fields) => name).join('、')
 
 function wholeOrder(type: string, co: string): Meant | undefined {
-  const held = allOrders(plain(type) || 'none').find(({ order }) => order.ordernum === co)
+  const held = ordersOf(plain(type) || 'none').find(({ order }) => order.ordernum === co)
   if (!held) return undefined
   const { order, member } = held
   const { bid, mdid } = order
@@ -98,7 +106,7 @@ const leftOf = ({ num, hexiao_num = 0, refund_num = 0 }: Fields) => num - hexiao
 
 /** Some units of one good; with the last one the order is done. */
 function oneGood(type: string, co: string, count: number): Meant | undefined {
-  for (const held of allOrders(type)) {
+  for (const held of ordersOf(type)) {
     const { order, member } = held
     const ogdata = order.prolist?.find(({ hexiao_code }: Fields) => hexiao_code && hexiao_code === co)
     if (!ogdata) continue

@@ -16,7 +16,7 @@ const wallets = (ask: Ask) => {
   const { funds } = memberOf(ask)
   return [
     { type: 'money', name: '余额', remain: funds.money.toFixed(2) },
-    { type: 'commission', name: '佣金', remain: funds.commission.toFixed(2) },
+    { type: 'commission', name: '奖励金', remain: funds.commission.toFixed(2) },
   ]
 }
 const walletOf = ({ data }: Ask): Fund =>

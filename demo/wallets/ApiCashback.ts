@@ -27,8 +27,10 @@ const cashbacks = [
 
 export function index(ask: Ask): AnswerOf<'ApiCashback/index'> {
   memberOf(ask)
-  const { status } = ask.data
-  const found = cashbacks.filter(({ st }) => status === 'all' || st === status)
+  const { status, keyword = '' } = ask.data
+  const found = cashbacks.filter(
+    ({ st, name }) => (status === 'all' || st === status) && name.includes(keyword),
+  )
   return {
     status: 1,
     datalist: pageOf(found, ask),

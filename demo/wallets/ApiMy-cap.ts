@@ -9,9 +9,9 @@ export const commissionmaxtoscore: Endpoint = {
   post(ask) {
     const money = Number(ask.data.money)
     const cap = caps.of(ask)
-    if (!(money > 0) || money > cap.remain) refuse('可兑换的佣金上限不足')
+    if (!(money > 0) || money > cap.remain) refuse('可兑换的奖励金上限不足')
     cap.remain -= money
-    earn(memberOf(ask), 'score', Math.floor(money * score_rate), '佣金上限兑换')
+    earn(memberOf(ask), 'score', Math.floor(money * score_rate), '奖励金上限兑换')
     return { status: 1, msg: '兑换成功' }
   },
 }

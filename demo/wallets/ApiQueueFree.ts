@@ -8,7 +8,7 @@ export function exchangeInfo(ask: Ask) {
     freeze_credit: memberOf(ask).funds.freeze_credit.toFixed(2),
     wallet: [
       { type: 'money', title: '余额', img: '' },
-      { type: 'commission', title: '佣金', img: '' },
+      { type: 'commission', title: '奖励金', img: '' },
     ],
     sysset: { score2money: 1, withdraw_desc: '兑换后立即到账，同时扣除相应积分。' },
   }

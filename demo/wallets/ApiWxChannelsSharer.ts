@@ -1,7 +1,7 @@
 import { cards } from './cards'
 import { logOf, withdrawalOf } from './withdrawals'
 
-export const commissionWithdraw = withdrawalOf('commission', '分享佣金提现', (ask) => ({
+export const commissionWithdraw = withdrawalOf('commission', '分享奖励金提现', (ask) => ({
   selectbank: true,
   bank: cards.of(ask).rows.find(({ isdefault }) => isdefault) ?? '',
   bname: '山野茶铺',
