@@ -88,8 +88,10 @@ it('send somebody to a booking, and ask for more than was paid', async () => {
   await staff.tap('确定指派陈师傅')
   await staff.arrives(/^\/admin\/order\/yuyueorder/)
   expect(staff.countOf('ApiAdminOrder/yuyuepeisong')).toBe(1)
-  await card.getByText('空调清洗加氟').tap()
-  await staff.tap('补余款')
+  await card.getByText('已接单').waitFor()
+  // Somebody else is at their customer's already.
+  await staff.tap('上门茶席布置')
+  await staff.tap('修改差价')
   await staff.fill('请输入补余款金额', '30')
   await staff.next('ApiAdminOrder/addyuyuemoney', 'refused')
   await staff.tap('确定')

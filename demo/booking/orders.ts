@@ -53,7 +53,7 @@ export const bookingsOf = (owner: Ask | Member) => lineOrdersOf(owner, 'yuyue')
 export function bookingFields(order: LineOrder, member: Member): Fields {
   const job = jobOf(order)
   const { addprice = 0, addmoneystatus = 0, addmoneyPayorderid = 0 } = job?.more ?? {}
-  const sent = job?.times[1] ?? 0
+  const sent = job?.times[1] ?? job?.createtime ?? 0
   const worker = job?.worker ?? helpers.find(({ id }) => id === order.worker_id)
   const owesBalance = order.status === 2 && Number(order.balance_price) > 0 && !order.balance_pay_status
   if (owesBalance) order.balance_pay_orderid ??= askForBalance(order, member)

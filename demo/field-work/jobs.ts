@@ -157,7 +157,7 @@ export function watchJob(job: Job, own: Omit<Worker, 'latitude' | 'longitude'>):
   if (!worker || worker.member || status === 0 || status >= lastState[job.crew]) return job
   const spent = now() - job.times[status]
   // Nobody comes a day ahead.
-  const isEarly = job.crew === 'staff' && job.yujitime - now() > 3600
+  const isEarly = job.crew === 'staff' && status === 1 && job.yujitime - now() > 3600
   if (spent > pace && !isEarly) begin(job, status + 1)
   const way = Math.min(1, (job.status - 1 + Math.min(1, spent / pace)) / (lastState[job.crew] - 1))
   worker.latitude = job.from.latitude + (job.to.latitude - job.from.latitude) * way
