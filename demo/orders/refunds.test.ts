@@ -1,0 +1,59 @@
+import { expect, test } from 'vitest'
+import { Stop, type Endpoint, type Fields } from '../ask'
+import { asking } from '../ask-for-test'
+import { memberWith } from '../members'
+import { payBack } from '../payment/pay-back'
+import { askToPay, payOrders, settle } from '../payment/pay-orders'
+import { weightOrderFahuo } from '../staff/ApiAdminOrder-weight'
+import { hexiao } from '../store-centre/ApiMendianup-centre'
+import { meantBy } from '../verification/meant'
+import { allOrders } from './all-orders'
+import { refund, refundinit } from './ApiOrder-refund'
+import { orders } from './orders'
+
+test('money goes back to whoever has paid it, and to the balance only what came from there', () => {
+  const [buyer, friend] = ['13100000021', '13100000022'].map((tel) => memberWith(tel))
+  const pays = (payer = buyer, fromBalance = 0) => {
+    const order = { id: 1, bid: 0, totalprice: '40.00' }
+    settle(payOrders.find(askToPay(buyer, { orders: [order] })), payer, [2, '微信支付'], fromBalance)
+    payBack(buyer, order, 20, '退款')
+  }
+  pays()
+  expect(buyer.funds.money).toBe(500)
+  pays(buyer, 10)
+  expect(buyer.funds.money).toBe(495)
+  pays(friend, 40)
+  expect([buyer.funds.money, friend.funds.money]).toEqual([495, 480])
+})
+
+test('what was picked too little is paid back once', () => {
+  const staff = asking('13900000001', 'admin')
+  const { order, member } = allOrders('shop').find(({ order }) => order.prolist[0].real_total_weight)!
+  const [line] = order.prolist as Fields[]
+  const weighed = { id: line.id, real_sell_price: line.real_sell_price, real_total_weight: 2.5 }
+  const before = member.funds.money
+  const { post } = weightOrderFahuo as Extract<Endpoint, { post: unknown }>
+  post(staff({ orderid: order.id, prolist: [weighed] }))
+  const difference = Number(line.real_sell_price) / 2
+  expect(member.funds.money).toBeCloseTo(before + difference)
+  const { detail } = refundinit(asking(member.tel)({ id: order.id }))
+  expect(detail.returnTotalprice).toBeCloseTo(Number(order.totalprice) - difference)
+})
+
+test('units that were paid back, or may be, aren’t handed over', () => {
+  const buyer = asking('13100000023')
+  const order = orders
+    .of(buyer())
+    .rows.find(({ status, freight_type }) => status === 1 && freight_type === 1)!
+  const [line] = order.prolist
+  const codeFor = (hxnum: number) => meantBy({ type: 'shopproduct', co: line.hexiao_code, hxnum })
+  expect(codeFor(line.num)?.fault).toBeUndefined()
+  const asked = { orderid: order.id, refundNum: [{ ogid: line.id, num: 1 }], money: 1, reason: '多买了' }
+  refund(buyer(asked))
+  const store = asking('13900000005', 'lake')
+  expect(() => hexiao(store({ orderids: [order.id] }))).toThrow(Stop)
+  order.refund_status = 2
+  expect(codeFor(line.num)?.fault).toBe(`只剩${line.num - 1}件可以核销`)
+  codeFor(line.num - 1)!.use(line.num - 1)
+  expect(order.status).toBe(3)
+})
