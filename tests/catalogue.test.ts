@@ -91,11 +91,26 @@ describe('the product list', () => {
   })
 })
 
+it('marks the filters only while they narrow the list down', async () => {
+  const customer = await Customer.enter('/pages/shop/prolist?cid=2')
+  const drawer = customer.screen.getByRole('dialog')
+  for (const [category, isNarrowed] of [
+    ['茶与食品', true],
+    ['厨房', false],
+  ] as const) {
+    await customer.tap('筛选')
+    await drawer.getByText(category).tap()
+    await drawer.getByText('确定').tap()
+    await drawer.waitFor({ state: 'hidden' })
+    await customer.front.getByRole('button', { name: '筛选', pressed: isNarrowed }).waitFor()
+  }
+})
+
 describe('the classify pages', () => {
   it.each([
     ['/pages/shop/classify?cid=22', { cid: '22' }, '全部', { cid: 2 }],
     ['/pages/shop/classify2?bid=1', { cid2: 3, bid: '1' }, '咖啡', { cid2: 32 }],
-    ['/pagesB/shop/categorypage?id=1&cid=2', { cid: '2', pageid: '1' }, '全部', { cid: 0, pageid: '1' }],
+    ['/pagesB/shop/categorypage?id=1&cid=2', { cid: '2', pageid: '1' }, '全部', { cid: 2, pageid: '1' }],
   ])('%s lists %j and with %s %j', async (link, first, entry, then) => {
     const customer = await Customer.enter(link)
     const lists = () =>

@@ -1,4 +1,4 @@
-import { withoutNulls } from './values'
+import { asMeant } from './values'
 
 const phoneForms: Record<number, RegExp> = {
   1: /^(\+?86)?1[3-9]\d{9}$/,
@@ -38,10 +38,10 @@ export function inArray(value: unknown, list: unknown[]): boolean {
   return list.some((entry) => entry == value)
 }
 
-/** Nothing for what is no JSON. In the value, null counts as missing: see `withoutNulls`. */
+/** Nothing for what is no JSON. The value is as `asMeant` has it. */
 export function parseJSON<T = unknown>(text: unknown): T | undefined {
   try {
-    return withoutNulls(JSON.parse(String(text))) as T
+    return asMeant(JSON.parse(String(text))) as T
   } catch {
     return undefined
   }

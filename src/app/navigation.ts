@@ -88,7 +88,10 @@ async function follow(link: string, mode?: string) {
   const page = topPage()
   // The page on top begins anew with the link's options.
   if (options.reloadthispage === '1' && page) {
-    const query = link.split('?')[1].replace(/&?reloadthispage=1/, '')
+    const query = link
+      .split('?')[1]
+      .replace(/reloadthispage=1&?/, '')
+      .replace(/&$/, '')
     return openPage(`/${page.path}?${query}`, 'redirect')
   }
   if (!mode && isMenuLink(link)) mode = 'reLaunch'

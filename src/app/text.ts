@@ -16,6 +16,11 @@ export function rgbText(rgb?: Rgb): string {
   return rgb ? `${rgb.red},${rgb.green},${rgb.blue}` : ''
 }
 
+/** What somebody is called in a sentence: the first of these names that came. */
+export function personName(...names: unknown[]): string {
+  return String(names.find(isSet) ?? t('会员'))
+}
+
 /** Region and street as one line; the names of a region come joined by ",". */
 export function addressText({ area = '', address = '' }: { area?: string; address?: string }): string {
   return `${area.replaceAll(',', '')} ${address}`.trim()
@@ -26,7 +31,8 @@ export function addressText({ area = '', address = '' }: { area?: string; addres
  * stays as it is. "" when there is none.
  */
 export function timeText(time: unknown, pattern?: string): string {
-  if (!isSet(time)) return ''
+  // So databases keep an empty day.
+  if (!isSet(time) || /^0000-00-00/.test(String(time))) return ''
   return Number(time) ? dateFormat(Number(time), pattern) : String(time)
 }
 

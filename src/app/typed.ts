@@ -22,7 +22,8 @@ export function amountMeant(typed: string): string {
 export function phoneMeant(typed: string): string {
   const plain = typed.normalize('NFKC').replace(/[\s\p{Cf}]/gu, '')
   const [, mobile] = /^(?:\+|00)?(?:86)?(1\d{10})$/.exec(plain.replace(/[\p{Pd}()]/gu, '')) ?? []
-  return mobile ?? plain
+  // No number is that long: there are two.
+  return mobile ?? (plain.replace(/\D/g, '').length > 15 ? typed.trim() : plain)
 }
 
 /** "138 0000 0001" as it grows. What is deleted isn't put back, and a whole number takes no more. */

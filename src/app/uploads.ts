@@ -69,5 +69,6 @@ export async function chooseFilm(kilobytes = Infinity): Promise<StoredFile | und
 
 /** The address of one file of a kind, or of any, stored on the server as it is. */
 export async function chooseFile(accept = ''): Promise<string | undefined> {
-  return (await upload(await chooseFiles(accept)))[0]?.url
+  const files = accept === 'video/*' ? shotOrChosen(accept) : chooseFiles(accept)
+  return (await upload(await files))[0]?.url
 }

@@ -22,6 +22,10 @@ it('takes null for missing, and leaves other places of a list as they are', () =
   expect(rest).toEqual({ rows: [{}], pair: ['楼层', undefined, 2], none: [] })
 })
 
+it('reads names in one direction, so that they reverse no number behind them', () => {
+  expect(parseJSON('{"people":[{"name":"老王\\u202e"}]}')).toEqual({ people: [{ name: '老王' }] })
+})
+
 it('says nothing around a missing value', () => {
   const words = (minprice?: unknown, money?: unknown) => filled`满${minprice}减${money}`
   expect([words(59, 0), words(59), words('', 5)]).toEqual(['满59减0', '', ''])

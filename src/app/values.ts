@@ -40,11 +40,15 @@ export function filled(text: TemplateStringsArray, ...values: unknown[]): string
     : String.raw({ raw: text }, ...values)
 }
 
+/** They turn the direction of reading: one in somebody's name would reverse the numbers behind it. */
+const turns = /[\u200e\u200f\u202a-\u202e\u2066-\u2069]/g
+
 /**
- * What the server sent, with null as missing: fields become undefined, so that defaults hold and templates draw
- * nothing. A list of records loses its empty rows; in any other the place of a value may mean something.
+ * What the server sent, as it is meant. Null is missing: fields become undefined, so that defaults hold and templates
+ * draw nothing. A list of records loses its empty rows; in any other the place of a value may mean something. Texts
+ * are read in one direction.
  */
-export function withoutNulls(value: unknown): unknown {
+export function asMeant(value: unknown): unknown {
   if (value === null) return undefined
   if (typeof value !== 'object') return value
   const record = value as Record<string, unknown>
@@ -52,7 +56,8 @@ export function withoutNulls(value: unknown): unknown {
     const field = record[key]
     // Removed fields would make large answers slow.
     if (field === null) record[key] = undefined
-    else if (typeof field === 'object') record[key] = withoutNulls(field)
+    else if (typeof field === 'object') record[key] = asMeant(field)
+    else if (typeof field === 'string' && field.search(turns) >= 0) record[key] = field.replace(turns, '')
   }
   return Array.isArray(value) && !value.some(isPlain) ? value.filter(Boolean) : value
 }

@@ -20,14 +20,23 @@ export function lookOf(settings: LoginSettings = {}): Record<string, string | un
 }
 
 /** Where on the page a text stands decides how light it has to be. */
-export function textsOf({ bgtype, bgcolor, cardcolor }: LoginSettings = {}) {
+export function textsOf({ bgtype, bgcolor, bgimg, cardcolor }: LoginSettings = {}) {
+  const onColour = isDark(bgcolor) ? lightText : undefined
   return {
-    onGround: isOn(bgtype) && isDark(bgcolor) ? lightText : undefined,
+    onGround: isOn(bgtype) ? onColour : bgimg ? haloed : undefined,
     onCard: isDark(cardcolor) ? lightText : undefined,
   }
 }
 
-const lightText = { color: '#fff', '--text': '#fff', '--text-soft': '#e0e0e4', '--text-faint': '#c4c4ca' }
+const lightText = {
+  color: '#fff',
+  '--text': '#fff',
+  '--text-soft': '#e0e0e4',
+  '--text-faint': '#c4c4ca',
+  '--line': 'rgb(255 255 255 / 18%)',
+}
+/** Nobody knows how light a picture is where the text stands. */
+const haloed = { textShadow: '0 0 2px #fff, 0 0 4px #fff, 0 0 8px #fff' }
 
 function isDark(colour = ''): boolean {
   const parts = /^#(..)(..)(..)$/

@@ -14,7 +14,9 @@ export function ownLink(option = '', home = '/pages/my/usercenter'): string {
 /** Where a login leads. */
 export function returnLink(frompage?: string): string {
   const { qrcode } = globalData
-  return qrcode ? `/pagesA/qrcode/index?code=${decodeOption(qrcode)}` : ownLink(frompage)
+  if (qrcode) return `/pagesA/qrcode/index?code=${decodeOption(qrcode)}`
+  const link = ownLink(frompage)
+  return /^\/pages(B)?\/index\/(login|reg|getpwd)\b/.test(link) ? ownLink() : link
 }
 
 /** Where a visitor goes who doesn't want to log in: from a dish menu to its merchant, else back. */

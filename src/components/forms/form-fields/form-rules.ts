@@ -57,8 +57,8 @@ function fitting(field: FormField, value: FormValue): FormValue {
     default:
       // Pictures may come as a list.
       if (Array.isArray(value)) return value.join(',')
-      // Long numbers are copied with blanks in them.
-      return ['3', 'bankcard'].includes(formatOf(field)) ? value.replace(/\s/g, '') : value
+      // Long numbers and accounts are copied with blanks in them.
+      return ['3', 'bankcard', 'account'].includes(formatOf(field)) ? value.replace(/\s/g, '') : value
   }
 }
 

@@ -47,7 +47,7 @@ export const kinds = {
     tree: 'ApiShop/getCategoryByPage',
     hasTabs: true,
     hasStrip: false,
-    staysInTab: false,
+    staysInTab: true,
     empty: '暂无相关商品',
     notes: ['unit'],
     hasOwnPrices: true,

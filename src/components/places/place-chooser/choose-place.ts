@@ -11,6 +11,18 @@ export interface ChosenPlace {
   name: string
 }
 
+/**
+ * The address for a form in which it was written by hand: that stays, unless something was searched for, which says more
+ * than the district.
+ */
+export function addressAt({ address, name }: ChosenPlace, written = ''): string {
+  if (!name) return written || address
+  // Who searches for a whole address begins with the city.
+  const city = /^.+?[省市区县]/.exec(name)?.[0]
+  const start = city ? address.indexOf(city) : -1
+  return (start < 0 ? address : address.slice(0, start)) + name
+}
+
 /** Lets the member choose a point on the map, beginning at `latitude`, `longitude` or where the phone is. */
 export function choosePlace(page: OpenPage, start: { latitude?: unknown; longitude?: unknown } = {}) {
   return page.openDialog<ChosenPlace>(PlaceChooser, start)

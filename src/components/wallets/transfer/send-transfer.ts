@@ -1,4 +1,4 @@
-import { cashierLink, isOn, isSet } from '@/app'
+import { cashierLink, isOn, isSet, personName } from '@/app'
 import type { OpenPage } from '@/app/open-page'
 import { ownLink } from '@/components/account/return-link'
 import type { Loose } from '@/records/loose'
@@ -19,7 +19,7 @@ export function sendTransfer(
   { what, to, verb }: { what: string; to: FoundMember; verb: string },
 ) {
   return page.act<TransferAnswer>(endpoint, data, {
-    confirm: `${what}将转给${to.nickname}（ID：${to.id}），确定要${verb}吗？`,
+    confirm: `${what}将转给${personName(to.nickname)}（ID：${to.id}），确定要${verb}吗？`,
     quiet: ({ payorderid }) => isSet(payorderid),
     then: ({ payorderid }) =>
       page.goto(isSet(payorderid) ? cashierLink(payorderid) : ownLink(page.opt.tourl)),

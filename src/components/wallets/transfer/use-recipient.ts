@@ -1,5 +1,5 @@
 import { reactive, watch } from 'vue'
-import { App, isRefused, same, thisPage, useLoad } from '@/app'
+import { App, isRefused, isSet, same, thisPage, useLoad } from '@/app'
 import type { FoundMember } from '@/records/found-member'
 
 /** Who gets something: named by phone number or id, and shown by name, so that it goes to nobody else. */
@@ -44,7 +44,7 @@ export function useRecipient(by: Recipient['by'], typed = ''): Recipient {
 
   async function look(typed: string) {
     const answer = await App.get('ApiMy/getMemberBase', { [by]: typed })
-    if (answer && (isRefused(answer, '1') || !answer.data)) App.error('未查询到此会员！')
+    if (answer && (isRefused(answer, '1') || !isSet(answer.data?.id))) App.error('未查询到此会员！')
     else return answer?.data
   }
 

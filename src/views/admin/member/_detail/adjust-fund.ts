@@ -1,4 +1,4 @@
-import { App, cents, findOutcome, isRefused, t, toNumber, yuan, type OpenPage } from '@/app'
+import { App, cents, findOutcome, isRefused, personName, t, toNumber, yuan, type OpenPage } from '@/app'
 import { askAmount } from '@/components/wallets/ask-amount'
 import type { MemberDetail } from './member-detail'
 
@@ -60,7 +60,7 @@ export async function adjustFund(
     { rechargemid: mid, ...body(amount) },
     {
       async confirm() {
-        if (!(await App.confirm(question(realname || nickname || String(id), amount)))) return false
+        if (!(await App.confirm(question(personName(realname, nickname, id), amount)))) return false
         // The member may have paid with it since the page was opened.
         void page.getdata()
         if (!(await App.showLoading(page.settled, '提交中'))) return false

@@ -1,5 +1,5 @@
 import { computed, shallowRef } from 'vue'
-import { App, isRefused, isSet, thisPage, toList } from '@/app'
+import { App, isRefused, isSet, same, thisPage, toList } from '@/app'
 import type { Category } from '@/records/category'
 import type { Filters, Id } from './filters'
 
@@ -38,7 +38,7 @@ export function useProductFilters() {
 
   /** Parameters belong to a category and go with it. */
   function changed(filters: Filters, change: Partial<Filters>): Filters {
-    const leaves = change.cid !== undefined && change.cid !== filters.cid
+    const leaves = change.cid !== undefined && !same(change.cid || 0, filters.cid || 0)
     return { ...filters, ...(leaves && { proparams: {} }), ...change }
   }
 
@@ -48,7 +48,9 @@ export function useProductFilters() {
     if (marked.value.cid !== before) loadParams()
   }
 
-  const choices = ({ cid, cid2, gid, proparams }: Filters) => JSON.stringify([cid, cid2, gid, proparams])
+  const plain = (ids: Id | Id[]) => [ids].flat().filter(isSet).map(String).sort()
+  const choices = ({ cid, cid2, gid, proparams }: Filters) =>
+    JSON.stringify([plain(cid), plain(cid2), plain(gid), proparams])
 
   return {
     applied,

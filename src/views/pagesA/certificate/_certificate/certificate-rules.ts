@@ -7,7 +7,8 @@ export const isRejected = ({ ischecked }: CertificateRecord) => same(ischecked, 
 export function reviewState(certificate: CertificateRecord): { text: string; look?: 'good' | 'bad' } {
   const { ischecked, checkstatus = '', check_reason = '' } = certificate
   if (isOn(ischecked)) return { text: '审核中', look: 'good' }
-  if (isRejected(certificate)) return { text: `审核驳回,${check_reason}`, look: 'bad' }
+  if (isRejected(certificate))
+    return { text: ['审核驳回', check_reason].filter(Boolean).join(','), look: 'bad' }
   return { text: same(ischecked, 0) ? '待审核' : checkstatus }
 }
 
