@@ -32,12 +32,14 @@ function chatLink({ type, data }: SocketMessage): string {
 export function showMessage(message: SocketMessage) {
   if (isOwn(message)) return
   const { type, data = {} } = message
-  // A chat message carries the pictures of both sides; the member's service answers with the second.
-  const sender = type === 'tokehu' ? data.uheadimg : data.headimg
+  // A chat message names both sides, with their pictures; the member's service answers as the second.
+  const isService = type === 'tokehu'
+  const sender = isService ? data.uheadimg : data.headimg
+  const name = (isService && data.unickname) || data.nickname
   Object.assign(pushed, {
     popmsg: 1,
     logo: data.logo ?? sender ?? '',
-    title: data.title ?? data.nickname ?? globalData.initdata.name ?? '新消息',
+    title: data.title ?? name ?? globalData.initdata.name ?? '新消息',
     desc: data.desc ?? chatWords(data),
     tourl: data.tourl ?? data.url ?? chatLink({ type, data }),
   })

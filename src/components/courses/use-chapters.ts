@@ -4,6 +4,8 @@ import type { CourseEntry } from '@/records/course'
 /** The chapters of a course, page by page. Where they are `inner`, the page calls `list.getdata` itself. */
 export function useChapters(kcid: () => number | string, inner = false) {
   const list = usePagedList<CourseEntry>('ApiKecheng/getmululist', {
+    // Its status says nothing.
+    success: () => true,
     inner,
     rows: 'data',
     keys: () => ({ id: kcid() }),
