@@ -58,9 +58,18 @@ it('orders many specifications at wholesale prices', async () => {
   await customer.tap('砖红')
   expect(await numbers.nth(1).inputValue()).toBe('6')
 
+  // What didn't arrive needn't be typed once more.
+  await customer.next('ApiShop/addcartmore', 'lost')
+  await customer.tap('确定')
+  await customer.sees('可能已经完成')
+  await customer.confirm()
+  await customer.press(/^把布面精装笔记本/)
+  await customer.sees('￥1400.00')
   await customer.tap('确定')
   await customer.sees('添加成功')
-  expect(added(customer)).toMatchObject([{ prodata: '36,3602,6-36,3604,44' }])
+  expect(added(customer)).toMatchObject(
+    Array(2).fill({ prodata: '36,3602,6-36,3604,44' }),
+  )
 })
 
 it('hides the tiers together with the prices', async () => {

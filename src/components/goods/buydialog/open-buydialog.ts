@@ -22,14 +22,12 @@ export interface BuydialogOptions {
   read?(detail: ProductDetail): ProductDetail
   /** false: the page adds by itself what the dialog answers. */
   needaddcart?: boolean
-  /** Where the choice begins, when it is made anew. */
+  /** Where the choice begins, unless with what was chosen last on the page. */
   chosen?: ChosenSpec
   /** false: the quantity isn't asked for. */
   showbuynum?: boolean
   /** What the checkout is told beside what was chosen. */
   query?: Record<string, number | string | undefined>
-  /** Hears what is taken to the checkout. */
-  bought?(record: CartAddRecord): void
   /** Shows how to reach the seller of a product without a price. */
   contact?(): void
 }

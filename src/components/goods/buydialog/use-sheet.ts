@@ -1,10 +1,25 @@
 import { ref } from 'vue'
-import { App, thisPage, type Answer } from '@/app'
-import type { CartAddRecord } from '@/records/product'
+import { App, same, thisPage, type Answer, type OpenPage } from '@/app'
+import type { CartAddRecord, ProductRecord } from '@/records/product'
+import type { ChosenSpec } from './use-choice'
+
+interface Choice extends ChosenSpec {
+  /** Of a dialog with a row for each specification. */
+  nums?: Record<string, number>
+}
+/** What was chosen last on a page, and of which product. */
+const choices = new WeakMap<OpenPage, Choice & { proid: ProductRecord['id'] }>()
 
 /** How every purchase dialog ends: it slides away, then the page that opened it hears what was chosen. */
-export function useSheet(emit: (event: 'done', chosen?: CartAddRecord) => void) {
+export function useSheet(
+  emit: (event: 'done', chosen?: CartAddRecord) => void,
+  { id: proid }: ProductRecord,
+) {
   const page = thisPage()
+  const known = choices.get(page)
+  /** Who comes back from the checkout, or whose answer got lost, finds it as it was. */
+  const before: Choice | undefined = same(known?.proid, proid) ? known : undefined
+  const remember = ({ ggid, num, nums }: Choice) => choices.set(page, { proid, ggid, num, nums })
   const show = ref(true)
   let chosen: CartAddRecord | undefined
 
@@ -17,12 +32,15 @@ export function useSheet(emit: (event: 'done', chosen?: CartAddRecord) => void) 
    * Puts it into the server's cart first, and says so in the words of the `answers`, if these count. A refusal leaves
    * the dialog as it is.
    */
-  function addAndClose(endpoint: string, data: object, record: CartAddRecord, answers = false) {
+  function addAndClose(endpoint: string, data: object, record: CartAddRecord & Choice, answers = false) {
+    remember(record)
     const then = ({ msg }: Answer) => {
+      // Another time it may be for somebody else: one of them.
+      remember({ ggid: record.ggid })
       App.success((answers && msg) || '添加成功')
       close(record)
     }
     return page.act(endpoint, data, { success: '1', quiet: true, then })
   }
-  return { page, show, close, addAndClose, closed: () => emit('done', chosen) }
+  return { page, show, before, remember, close, addAndClose, closed: () => emit('done', chosen) }
 }

@@ -1,5 +1,7 @@
 import { yuan } from '@/app/money'
 import { isOn, same, toNumber } from '@/app/values'
+import { inStock } from '@/components/goods/selling-lines/buying'
+import type { Loose } from '@/records/loose'
 import { isInline, type ProductAnswer } from './product-answer'
 
 /**
@@ -27,7 +29,7 @@ export interface Vending {
 }
 
 /** `stock` is that of the spec chosen on the page, else the product's. */
-export function barButtons(answer: ProductAnswer, stock: unknown, vending: Vending = {}): BarButton[] {
+export function barButtons(answer: ProductAnswer, stock?: Loose, vending: Vending = {}): BarButton[] {
   const { product, showjiesheng, is_member_auto_addlogin } = answer
   const buying = product.buybtn_name || '立即购买'
   const buy: BarButton = product.buybtn_link_url
@@ -45,7 +47,8 @@ export function barButtons(answer: ProductAnswer, stock: unknown, vending: Vendi
   if (isOn(is_member_auto_addlogin)) return [{ text: buying, deed: 'once' }]
   if (isOn(product.price_type)) return askButtons(answer)
 
-  const isAhead = toNumber(product.shop_yuding) && toNumber(stock) <= 0 && toNumber(product.yuding_stock) > 0
+  const isAhead =
+    toNumber(product.shop_yuding) && inStock({ stock }) <= 0 && toNumber(product.yuding_stock) > 0
   return [...addButtons(answer, vending), isAhead ? { text: '预定', deed: 'buy' } : buyButton()]
 
   function buyButton(): BarButton {

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { priceView } from './price-view'
+import { priceView, type ChosenPrice } from './price-view'
 import type { ProductAnswer, ShopProduct } from './product-answer'
 
 const product: ShopProduct = {
@@ -16,7 +16,7 @@ const dollars = { usdmin_price: '5.00', usdmax_price: '6.50' }
 const fee = { service_fee_switch: 1, service_fee: '2', min_service_fee: '2.00' }
 
 /** The price area as one line. */
-function lineOf(its: Partial<ShopProduct>, settings: Partial<ProductAnswer>, chosen?: string): string {
+function lineOf(its: Partial<ShopProduct>, settings: Partial<ProductAnswer>, chosen?: ChosenPrice): string {
   const view = priceView({ product: { ...product, ...its }, ...settings }, '服务费', chosen)
   const { cost, price, notes = [], market, label, member, more = [] } = view
   const words = [
@@ -36,7 +36,7 @@ function lineOf(its: Partial<ShopProduct>, settings: Partial<ProductAnswer>, cho
 const cost = (shopset: ProductAnswer['shopset']) => ({ custom: { show_price: 1 }, shopset })
 const type = (price_show_type: string) => ({ sysset: { price_show_type } })
 
-it.each<[string, Partial<ShopProduct>, Partial<ProductAnswer>, string?]>([
+it.each<[string, Partial<ShopProduct>, Partial<ProductAnswer>, ChosenPrice?]>([
   ['￥39.00 (￥59.00)', {}, {}],
   ['￥39.00', { market_price: '39' }, {}],
   ['请先登录', { sell_price: '请先登录', min_price: '请先登录', max_price: '请先登录' }, {}],
@@ -65,7 +65,9 @@ it.each<[string, Partial<ShopProduct>, Partial<ProductAnswer>, string?]>([
     { showprice_dollar: true },
   ],
   ['￥39.00 (￥59.00)', { usdmin_price: 0 }, { showprice_dollar: true }],
-  ['￥48.80 (￥59.00起)', { ...span, product_unit: '只' }, {}, '48.80'],
+  ['￥48.80 (￥59.00)', { ...span, product_unit: '只' }, {}, { sell_price: '48.80' }],
+  ['￥78.00 (￥98.00)', span, {}, { sell_price: 78, market_price: '98.00' }],
+  ['￥78.00', span, {}, { sell_price: 78 }],
 
   ['', {}, cost({})],
   ['成本价：￥20.00', { cost_price: '20.00' }, cost({ hide_cost: '0', hide_sellprice: 1 })],
@@ -74,7 +76,12 @@ it.each<[string, Partial<ShopProduct>, Partial<ProductAnswer>, string?]>([
     { ...span, cost_price: '20.00', product_unit: '只' },
     cost({ hide_cost: 0, cost_name: '进价', hide_sellprice: 0, sellprice_name: '售价' }),
   ],
-  ['￥48.80 (￥59.00起)', { ...span, product_unit: '只' }, cost({ hide_sellprice: 0 }), '48.80'],
+  [
+    '￥48.80 (￥59.00)',
+    { ...span, product_unit: '只' },
+    cost({ hide_sellprice: 0 }),
+    { sell_price: '48.80' },
+  ],
 
   ['金卡￥35.00 ￥39.00', { is_vip: '1', lvprice: '1', level_name: '金卡', sell_price: '35.00' }, type('1')],
   ['￥39.00', { is_vip: '1', lvprice: '0' }, type('2')],
@@ -89,6 +96,7 @@ it.each<[string, Partial<ShopProduct>, Partial<ProductAnswer>, string?]>([
     { ...span, ...dollars, is_vip: '0' },
     { ...type('1'), showprice_dollar: 1 },
   ],
+  ['￥48.80 (￥59.00)', { ...span, is_vip: '1', lvprice: '1' }, type('1'), { sell_price: '48.80' }],
   ['', {}, type('3')],
 ])('shows %j for %j with %j', (line, its, settings, chosen) => {
   expect(lineOf(its, settings, chosen)).toBe(line)

@@ -3,6 +3,7 @@ import { filled, isOn, isSet, same, toList, toNumber } from '@/app/values'
 import { isReduced, noteText } from '@/components/goods/product-card/card-rules'
 import type { ProductAnswer } from './product-answer'
 import type { Loose } from '@/records/loose'
+import type { SpecRecord } from '@/records/product'
 
 /** What the price area of a product shows; what is missing isn't drawn. */
 interface PriceView {
@@ -22,10 +23,13 @@ interface PriceView {
   more?: { amount: Loose; text?: string }[]
 }
 
-/** `chosen` is the price of the spec that was chosen on the page itself. */
-export function priceView(answer: ProductAnswer, feeWord: string, chosen?: Loose): PriceView {
+export type ChosenPrice = Pick<SpecRecord, 'sell_price' | 'market_price'>
+
+/** `spec` is the one that was chosen on the page itself. */
+export function priceView(answer: ProductAnswer, feeWord: string, spec?: ChosenPrice): PriceView {
   const type = toNumber(answer.sysset?.price_show_type)
-  if (type === 1 || type === 2) return memberView(answer, type)
+  const chosen = isSet(spec?.sell_price) ? spec : undefined
+  if (type === 1 || type === 2) return memberView(answer, type, chosen)
   if (type) return {}
   const { product } = answer
   const view = isOn(answer.custom?.show_price) ? costView(answer, chosen) : plainView(answer, feeWord, chosen)
@@ -36,16 +40,16 @@ export function priceView(answer: ProductAnswer, feeWord: string, chosen?: Loose
   return { ...view, more: [...(view.more ?? []), ...more] }
 }
 
-function plainView(answer: ProductAnswer, feeWord: string, chosen?: Loose): PriceView {
+function plainView(answer: ProductAnswer, feeWord: string, chosen?: ChosenPrice): PriceView {
   const { product } = answer
   const text = noteText(product, 'text', '')
   const notes = [noteText(product, 'unit', ''), text, feeOf(answer, feeWord)]
   const dollars = dollarsOf(answer)
   return {
-    price: priceOf(dollars || !isSet(chosen) ? spanOf(answer) : String(chosen)),
+    price: priceOf(dollars ? spanOf(answer) : spanOf(answer, chosen)),
     dollars,
-    notes: (dollars ? [text] : isSet(chosen) ? [] : notes).filter(Boolean),
-    market: marketOf(answer),
+    notes: (dollars ? [text] : chosen ? [] : notes).filter(Boolean),
+    market: marketOf(answer, chosen),
     label: (product.yingxiao_tag || {}).content,
     more:
       isOn(product.price_show) && isSet(product.sell_putongprice)
@@ -55,7 +59,7 @@ function plainView(answer: ProductAnswer, feeWord: string, chosen?: Loose): Pric
 }
 
 /** Cost and price, each in the operator's words and colours, where they are not hidden. */
-function costView(answer: ProductAnswer, chosen?: Loose): PriceView {
+function costView(answer: ProductAnswer, chosen?: ChosenPrice): PriceView {
   const { product, shopset = {} } = answer
   const { cost_name, cost_color, sellprice_name, sellprice_color } = shopset
   const view: PriceView = {}
@@ -64,18 +68,20 @@ function costView(answer: ProductAnswer, chosen?: Loose): PriceView {
     view.cost = { text: cost_name ? cost_name + amount : `成本价：￥${yuan(amount)}`, colour: cost_color }
   }
   if (same(shopset.hide_sellprice, 0)) {
-    const unit = isSet(chosen) ? '' : noteText(product, 'unit', '')
-    const amount = String(isSet(chosen) ? chosen : spanOf(answer))
-    const price = priceOf(amount)
+    const unit = chosen ? '' : noteText(product, 'unit', '')
+    const price = priceOf(spanOf(answer, chosen))
     view.price = { ...price, tag: sellprice_name || price.tag, colour: sellprice_color }
     view.notes = [unit, noteText(product, 'text', '')].filter(Boolean)
-    view.market = marketOf(answer)
+    view.market = marketOf(answer, chosen)
   }
   return view
 }
 
 /** The price for everybody and the one of the member's level. */
-function memberView(answer: ProductAnswer, type: number): PriceView {
+function memberView(answer: ProductAnswer, type: number, chosen?: ChosenPrice): PriceView {
+  // What a level pays is told for the product as a whole.
+  if (chosen && isSpan(answer))
+    return { price: priceOf(spanOf(answer, chosen)), market: marketOf(answer, chosen) }
   const { is_vip, lvprice, level_name = '', sell_price, vip_price = '', min_price } = answer.product
   const dollars = dollarsOf(answer)
   const price = priceOf(dollars ? spanOf(answer) : String(min_price ?? ''))
@@ -96,7 +102,8 @@ function priceOf(amount: string) {
 const isSpan = ({ product: { min_price, max_price } }: ProductAnswer) =>
   toNumber(max_price) > 0 && !same(min_price, max_price)
 
-function spanOf(answer: ProductAnswer): string {
+function spanOf(answer: ProductAnswer, chosen?: ChosenPrice): string {
+  if (chosen) return String(chosen.sell_price)
   const { min_price, max_price, sell_price } = answer.product
   return isSpan(answer)
     ? filled`${min_price}-${max_price}` || String(max_price)
@@ -109,9 +116,11 @@ function dollarsOf({ showprice_dollar, product: { usdmin_price, usdmax_price } }
   return `$${usdmin_price}${isSpan ? `-${usdmax_price}` : ''}`
 }
 
-function marketOf(answer: ProductAnswer): string | undefined {
-  if (!isReduced(answer.product)) return undefined
-  return `￥${yuan(answer.product.market_price)}${isSpan(answer) ? '起' : ''}`
+function marketOf(answer: ProductAnswer, chosen?: ChosenPrice): string | undefined {
+  const { sell_price } = chosen ?? answer.product
+  const market_price = chosen?.market_price ?? answer.product.market_price
+  if (!isReduced({ sell_price, market_price })) return undefined
+  return `￥${yuan(market_price)}${isSpan(answer) && !chosen ? '起' : ''}`
 }
 
 function feeOf({ product }: ProductAnswer, feeWord: string): string {

@@ -2,6 +2,7 @@ import { reactive } from 'vue'
 import { App, isOn, isRefused, isSet, placeFinder, same, thisPage, toList, toNumber, useAnswer } from '@/app'
 import { serviceLink } from '@/components/goods/bar-item/service-link'
 import type { GuigeChoice } from '@/components/goods/buydialog/guige-picker.vue'
+import { useCartCount } from '@/components/goods/use-cart-count'
 import { useFavourite } from '@/components/goods/use-favourite'
 import type { StoreRecord } from '@/records/store'
 import type { ProductAnswer } from './product-answer'
@@ -22,7 +23,7 @@ export function useProduct() {
       take,
     }),
     ...useFavourite(),
-    cartnum: 0,
+    ...useCartCount(),
     /** The specification that was chosen on the page itself. */
     choice: undefined as GuigeChoice | undefined,
     kfurl: '',
