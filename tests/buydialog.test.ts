@@ -67,9 +67,7 @@ it('orders many specifications at wholesale prices', async () => {
   await customer.sees('￥1400.00')
   await customer.tap('确定')
   await customer.sees('添加成功')
-  expect(added(customer)).toMatchObject(
-    Array(2).fill({ prodata: '36,3602,6-36,3604,44' }),
-  )
+  expect(added(customer)).toMatchObject(Array(2).fill({ prodata: '36,3602,6-36,3604,44' }))
 })
 
 it('hides the tiers together with the prices', async () => {

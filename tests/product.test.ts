@@ -5,11 +5,12 @@ const product = (id: number) => `/pages/shop/product?id=${id}`
 
 describe('the product page', () => {
   it('counts what goes into the cart and leads to the checkout', async () => {
-    const customer = await Customer.enter(product(1), { member: true })
+    const customer = await Customer.enter(product(1))
     const cart = customer.front.locator('.bar-item', { hasText: '购物车' })
     await customer.tap('加入购物车')
     await customer.press('增加')
     await customer.tap('确定')
+    await customer.logIn()
     await customer.sees('添加成功')
     await cart.getByText('2').waitFor()
     await customer.tap('立即购买')

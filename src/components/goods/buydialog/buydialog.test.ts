@@ -58,6 +58,16 @@ it.each<[DialogLine, string]>([
   expect(screen.querySelector('input')!.value).toBe(num)
 })
 
+it('begins with a spec that is there, and with as many as must be taken', () => {
+  const detail = detailOf({})
+  const { 0: silver, 2: gold } = detail.guigelist!
+  detail.guigelist = { 0: { ...silver, id: 1, stock: 0 }, 2: gold }
+  detail.product.minbuynum = 3
+  const screen = drawForTest(Buydialog, { line: 'yuyue', proid: 1, detail, chosen: { ggid: 9, num: 1 } })
+  expect(screen.querySelector('[aria-checked="true"]')!.textContent?.trim()).toBe('金')
+  expect(screen.querySelector('input')!.value).toBe('3')
+})
+
 it.each([
   ['one combination is not served', ['1,0'], '米饭 大份'],
   ['the other can only be reached through some that are not', ['1,0', '0,1'], '面条 小份'],

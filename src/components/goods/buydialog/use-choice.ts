@@ -1,7 +1,8 @@
 import { computed, ref, watch } from 'vue'
 import { toNumber } from '@/app/values'
+import { settled } from '@/components/goods/quantity-field/quantity'
 import { rulesOf, type DialogLine } from '@/components/goods/selling-lines/buying'
-import type { CartAddRecord, ProductDetail } from '@/records/product'
+import type { CartAddRecord, ProductDetail, SpecRecord } from '@/records/product'
 import { useSpecs } from './use-specs'
 
 /** What was chosen before. */
@@ -11,12 +12,14 @@ export type ChosenSpec = Pick<CartAddRecord, 'ggid'> & Partial<Pick<CartAddRecor
 export function useChoice(detail: ProductDetail, line: DialogLine, chosen?: ChosenSpec) {
   const { product } = detail
   const rules = rulesOf(line)
-  const specs = useSpecs(rules.plain ? { product } : detail, chosen?.ggid)
+  const stockOf = (spec: SpecRecord) => rules.stock?.(product, spec) ?? Infinity
+  const specs = useSpecs(rules.plain ? { product } : detail, chosen?.ggid, (spec) => stockOf(spec) <= 0)
   const { nowguige } = specs
   const limits = computed(() => rules.limits(product, nowguige.value))
-  const stock = computed(() => rules.stock?.(product, nowguige.value) ?? Infinity)
+  const stock = computed(() => stockOf(nowguige.value))
   const soldout = computed(() => stock.value <= 0)
-  const gwcnum = ref(chosen?.num ?? rules.start?.(product, nowguige.value) ?? limits.value.least.num)
+  const before = chosen?.num && settled(chosen.num, limits.value).num
+  const gwcnum = ref(before || (rules.start?.(product, nowguige.value) ?? limits.value.least.num))
   if (rules.specMinimum) {
     watch(nowguige, ({ limit_start }) => (gwcnum.value = Math.max(gwcnum.value, toNumber(limit_start))))
   }

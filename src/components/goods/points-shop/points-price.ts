@@ -14,7 +14,7 @@ export function priceParts(
   ]
   return parts
     .filter(([amount], place) => toNumber(amount) > 0 || (whole && !place))
-    .map(([amount, unit]) => [String(amount || 0), unit])
+    .map(([amount, unit]) => [String(amount === undefined ? '--' : amount || 0), unit])
 }
 
 /** "390积分+9.9元" */

@@ -1,6 +1,7 @@
 import { isOn, same, toNumber } from '@/app/values'
 import { soldOut, type Bound, type Limits } from '@/components/goods/quantity-field/quantity'
 import type { ProductDetail, ProductRecord, SpecRecord } from '@/records/product'
+import type { DishRecord } from '@/records/dish'
 import type { LineName } from './lines'
 
 /** What a button of the dialog does: into the cart, to the checkout, back to the page, or order and pay at once. */
@@ -74,7 +75,11 @@ const shop: BuyingRules = {
 
 const dishes: BuyingRules = {
   deeds: [['add', 'buy'], ['add'], ['buy']],
-  limits: (product, spec) => ({ ...shop.limits(product, spec), stock: inStock(spec) }),
+  limits: (product, spec) => {
+    const { least, most } = shop.limits(product, spec)
+    const own = mostOf((product as DishRecord).limit_per, (num) => `每人限购${num}份`)
+    return { least, stock: inStock(spec), most: own && !(most && most.num <= own.num) ? own : most }
+  },
   stock: (_, spec) => inStock(spec),
   specMinimum: true,
   unpriced: 'ask',
