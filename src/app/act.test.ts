@@ -63,12 +63,42 @@ it('goes on where a lost answer is found out', async () => {
   expect(tell).not.toHaveBeenCalled()
 })
 
-it('lets a harmless action be tapped again at once', async () => {
+it('shows how things stand after a harmless action got lost, and lets it be tapped again at once', async () => {
   server.mockRejectedValueOnce(new TypeError())
   await topPage()!.act('ApiShop/addfavorite', {}, { lost: 'again' })
   await settled()
-  await topPage()!.act('ApiShop/addfavorite', {})
-  expect(sent()).toEqual(['/ApiShop/addfavorite', '/ApiShop/addfavorite'])
+  await topPage()!.act('ApiShop/addfavorite', {}, { lost: 'again' })
+  expect(sent()).toEqual(['/ApiShop/addfavorite', '/ApiIndex/linked', '/ApiShop/addfavorite'])
+})
+
+it('holds a second tap on the same back, and lets anything else wait its turn', async () => {
+  const page = topPage()!
+  let answer = (_text: string) => {}
+  server.mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)))
+  const like = page.act('ApiArticle/zan', { id: 1 }, { quiet: true })
+  const again = page.act('ApiArticle/zan', { id: 1 }, { quiet: true })
+  const comment = page.act('ApiArticle/pinglun', { id: 1 }, { quiet: true })
+  await vi.waitFor(() => expect(sent()).toEqual(['/ApiArticle/zan']))
+  answer('{"status":1}')
+  expect(await Promise.all([like, again, comment])).toEqual([{ status: 1 }, undefined, { status: 1 }])
+  expect(sent()).toEqual(['/ApiArticle/zan', '/ApiArticle/pinglun'])
+})
+
+it('sends nothing that stands on what the member has not seen', async () => {
+  const page = topPage()!
+  const shown = document.createElement('main')
+  shown.textContent = '合计 56.00'
+  page.scroller = shown
+  page.onLoad(async () => {
+    await page.loaded()
+    shown.textContent = '合计 76.00'
+  })
+  await settled()
+  shown.textContent = '合计 56.00'
+  expect(await page.act('ApiOrder/refund', {}, { anew: true })).toBeUndefined()
+  await settled()
+  expect(await page.act('ApiOrder/refund', {}, { anew: true })).toEqual({ status: 1 })
+  expect(sent().filter((endpoint) => endpoint === '/ApiOrder/refund')).toHaveLength(1)
 })
 
 it('a refused second time may mean that the first, whose answer got lost, was done', async () => {
@@ -90,7 +120,7 @@ it('tells after a reload that the last one may have been done', async () => {
   openPage('/pages/shop/cart', 'reLaunch')
   vi.useFakeTimers({ toFake: ['Date', 'setTimeout'] })
   const next = topPage()!.act('ApiMy/withdraw', {})
-  await vi.advanceTimersByTimeAsync(5000)
+  await vi.advanceTimersByTimeAsync(9000)
   expect(tell).not.toHaveBeenCalled()
   await vi.advanceTimersByTimeAsync(2000)
   await next

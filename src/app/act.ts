@@ -1,6 +1,10 @@
+import { watch } from 'vue'
+import { standsAsSeen } from './as-seen'
 import { alert, confirm, error, showLoading, success } from './dialogs'
 import { forgetAttempt, keepAttempt, openAttempt, timeToFinish } from './open-attempt'
 import type { OpenPage } from './open-page'
+import { findOutcome, type Found, type Trace } from './outcome'
+import { topPage } from './page-stack'
 import { isRefused, type Success } from './refusal'
 import { lostWords, send, type Answer } from './request'
 
@@ -9,6 +13,11 @@ export interface ActOptions<T = object> {
   method?: 'GET'
   /** Asked first; without it the action starts at once. A step may ask more than one thing, or look something up. */
   confirm?: string | (() => Promise<boolean>)
+  /**
+   * The page loads anew before anything is sent: for what others may have done meanwhile, such as a refund. When that
+   * changes what the member saw, they look at it first. What is sent may be a function, which is called then.
+   */
+  anew?: boolean
   /** Shown while the answer is awaited; false for what is done in an instant. */
   waiting?: string | false
   /** By default every status but 0 is a success. */
@@ -19,16 +28,18 @@ export interface ActOptions<T = object> {
   message?: string
   /** What follows the success toast: load the page anew, go back (and refresh the page there), or a step. */
   then?: 'reload' | 'back' | 'back and refresh' | ((answer: Answer<T>) => void)
-  /** What follows a refusal, once it has been told. */
-  refused?: ActOptions<T>['then']
+  /** What follows a refusal, once it has been told: the page loads anew, unless said otherwise. */
+  refused?: ActOptions<T>['then'] | 'stay'
   /** The success needs no toast and `then` follows at once. Some answers may need one. */
   quiet?: boolean | ((answer: Answer<T>) => boolean)
   /**
    * No answer came, and the server may have done it or not. Unless said, the member is told so, and can't try
-   * again before the page has loaded anew. 'again': doing it twice does no harm; a refusal of the second time is
-   * told as what it may be. A step finds out and answers the answer that got lost, or false when nothing was done.
+   * again before the page has loaded anew. 'again': doing it twice does no harm. A step looks whether it has been done;
+   * where not, it may be sent again. What counts each time it is sent has a trace: see `since` and `addedTo`.
    */
-  lost?: 'again' | (() => Promise<Answer<T> | false | undefined>)
+  lost?: 'again' | (() => Promise<Found<T>>) | Trace<T>
+  /** The page that tells what became of it, where this one doesn't. */
+  records?: string
 }
 
 const timeToRead = 1000
@@ -37,31 +48,43 @@ const secondTap = 400
 /** What the page has sent that may be sent again, while nobody knows whether it was done. */
 const unsure = new WeakMap<OpenPage, string>()
 
+/** What a page is doing. */
+const underWay = new WeakMap<OpenPage, string>()
+
+/** A second tap on the same does nothing. What else is tapped waits, unless the page has led elsewhere by then. */
+async function itsTurn(page: OpenPage, what: string): Promise<boolean> {
+  while (page.acting) {
+    if (underWay.get(page) === what) return false
+    await new Promise((end) => watch(() => page.acting, end, { once: true }))
+    if (topPage() !== page) return false
+  }
+  page.acting = true
+  underWay.set(page, what)
+  return true
+}
+
 /**
- * Confirm, send, tell, go on. The page takes no other action from the tap until the next step has run, so
- * that a hurried second tap does nothing; where another page has opened over it meanwhile, that is once it is in front
- * again. Answers the answer of a success.
+ * Confirm, send, tell, go on: one after the other, each from its tap until its next step has run. Where another page
+ * has opened over this one meanwhile, that is once it is in front again. Answers the answer of a success.
  */
 export async function act<T extends object>(
   page: OpenPage,
   endpoint: string,
-  data: object,
+  data: object | (() => object),
   options: ActOptions<T> = {},
 ): Promise<Answer<T> | undefined> {
-  if (page.acting) return undefined
-  page.acting = true
+  if (!(await itsTurn(page, endpoint + JSON.stringify(data)))) return undefined
   let wait = 0
   let step: (() => void) | undefined
   try {
-    // The member looks at what became of the last attempt before the next.
-    if (page.inDoubt) return void (await page.getdata())
+    if (page.inDoubt) return void (await lookFirst(page))
     if (await wasCutOff(page, endpoint)) return undefined
-    // What is sent stands on what the page is about to show.
-    if (page.loading && !(await showLoading(page.settled))) return undefined
+    if (options.lost !== 'again' && !(await standsAsSeen(page))) return undefined
     const asked = options.confirm
     if (asked && !(await (typeof asked === 'function' ? asked() : confirm(asked)))) return undefined
-    if (options.lost !== 'again') keepAttempt(endpoint)
-    const answer = await answerOf(page, endpoint, data, options)
+    if (options.anew && !(await standsAsSeen(page, true))) return undefined
+    const sent = typeof data === 'function' ? data() : data
+    const answer = await answerOf(page, endpoint, sent, options)
     forgetAttempt(endpoint)
     if (!answer) return undefined
     const isRepeated = unsure.get(page) === endpoint
@@ -70,7 +93,8 @@ export async function act<T extends object>(
       if (isRepeated) return void (await tellLost(page, `${answer.msg || '操作失败'}。上一次没有收到结果，`))
       if (options.refusal === 'alert') await alert(answer.msg)
       else error(answer.msg)
-      step = nextStep(page, answer, options.refused)
+      const { refused = 'reload' } = options
+      if (refused !== 'stay') step = nextStep(page, answer, refused)
       return undefined
     }
     const { quiet } = options
@@ -93,16 +117,24 @@ async function answerOf<T extends object>(
   page: OpenPage,
   endpoint: string,
   data: object,
-  { method, waiting = '提交中', lost }: ActOptions<T>,
+  { method, waiting = '提交中', lost, records }: ActOptions<T>,
 ): Promise<Answer<T> | undefined> {
-  const ask = () => send<T>(endpoint, data, method)
+  const trace = typeof lost === 'object' ? lost : undefined
+  async function ask() {
+    await trace?.begin()
+    if (lost !== 'again') keepAttempt(endpoint)
+    return send<T>(endpoint, data, method)
+  }
   const { answer, isLost } = await (waiting === false ? ask() : showLoading(ask, waiting))
   if (!isLost) return answer
-  const found = lost === 'again' ? false : lost && (await showLoading(lost, '正在确认'))
-  if (found) return found
-  if (lost === 'again') unsure.set(page, endpoint)
-  if (found === false) error(lostWords)
-  else await tellLost(page)
+  const find = typeof lost === 'function' ? lost : trace && (() => trace.find(data))
+  const found = find && (await showLoading(() => findOutcome(find), '正在确认'))
+  if (found) return found as Answer<T>
+  if (lost === 'again' || (found === false && !trace)) {
+    unsure.set(page, endpoint)
+    error(lostWords)
+    if (!page.closed) void page.getdata()
+  } else await tellLost(page, undefined, records)
   return undefined
 }
 
@@ -120,12 +152,19 @@ async function wasCutOff(page: OpenPage, endpoint: string): Promise<boolean> {
   return true
 }
 
+/** The member looks at what became of the last attempt before the next. */
+async function lookFirst(page: OpenPage) {
+  await showLoading(page.getdata)
+  if (!page.inDoubt) error('内容已更新，请核对后再提交')
+}
+
 /** The member looks at how things stand before anything is sent again: nothing may lie over the page then. */
-export async function tellLost(page: OpenPage, what = '网络中断，刚才的操作') {
+export async function tellLost(page: OpenPage, what = '网络中断，刚才的操作', records?: string) {
   page.inDoubt = true
   await alert(`${what}可能已经完成。请先核对最新的内容，再决定是否重试。`)
   page.layers.forEach((close) => close())
-  if (!page.closed) await page.getdata()
+  if (records) page.goto(records)
+  else if (!page.closed) await page.getdata()
 }
 
 function nextStep<T>(page: OpenPage, answer: Answer<T>, then: ActOptions<T>['then']) {

@@ -48,14 +48,19 @@ export function obey(answer: ApiAnswer, sender: Sender, outdated: boolean): Prom
   const status = String(answer.status)
   const login = status in logins && logins[status]
   if (!login && !(status in effects)) return undefined
-  const { page } = sender
+  const { page, load } = sender
   if (page) page.loading = page.refreshing = false
   if (page === topPage()) {
     if (login && outdated && Number(globalData.mid) !== 0) page?.getdata()
     else if (login) return login(answer, sender)
     else effects[status](answer, page)
-  }
+  } else if (load !== undefined) void loadInFront(page!, load)
   return Promise.resolve(false)
+}
+
+/** A load that was steered while its page was covered is made up for. */
+async function loadInFront(page: OpenPage, load: number) {
+  if ((await page.inFront()) && page.loads === load) page.getdata()
 }
 
 async function asMember({ data, authlogin: kind }: ApiAnswer, sender: Sender): Promise<boolean> {
@@ -77,13 +82,13 @@ async function asMember({ data, authlogin: kind }: ApiAnswer, sender: Sender): P
 
 /**
  * Opens a login page, which leads back to where it was needed. What somebody was about to do stays below it with all
- * that was typed and chosen, and goes on after the login: then the answer is true. A page that couldn't load has
- * nothing to keep.
+ * that was typed and chosen, and goes on after the login: then the answer is true. A page that only loads has nothing to
+ * keep.
  */
 async function logIn(login: string, { page, load }: Sender, more = ''): Promise<boolean> {
   const back = page && !loginPages.includes(page.path) ? encodeURIComponent(`/${page.path}${page.query}`) : ''
   const link = `${login}?frompage=${back}${more}`
-  if (load !== undefined || !page?.isload) {
+  if (!page?.isload || (load !== undefined && !page.acting)) {
     goto(link, 'redirect')
     return false
   }

@@ -2,25 +2,27 @@ import { getCache, removeCache, setCache } from './cache'
 import { globalData } from './global-data'
 import { same } from './values'
 
-/** A server may still be at work on a request whose answer got lost. */
-export const timeToFinish = 6000
+/** For so long after its answer got lost a server may still be at work on a request. */
+export const timeToFinish = 10_000
 
 /**
  * What was sent while nobody knows yet what became of it: an order, a payment, an action. It outlives its page, and
  * the app's run. `what` tells one from the other.
  */
-interface Attempt {
+export interface Attempt {
   mid: number | string
-  /** The member's newest order before it, where that is known. */
-  newest?: number
+  /** When it was sent, or its answer got lost. */
   at: number
+  /** Of an order: the member's newest one before it, where that is known, and what the checkout said it comes to. */
+  newest?: number
+  total?: string
 }
 
 const keyOf = (what: string) => `open_attempt_${what}`
 const minutes = 30
 
-export function keepAttempt(what: string, newest?: number) {
-  setCache(keyOf(what), { mid: globalData.mid, newest, at: Date.now() }, minutes)
+export function keepAttempt(what: string, order?: Pick<Attempt, 'newest' | 'total'>) {
+  setCache(keyOf(what), { ...order, mid: globalData.mid, at: Date.now() }, minutes)
 }
 
 export function openAttempt(what: string): Attempt | undefined {
@@ -28,7 +30,7 @@ export function openAttempt(what: string): Attempt | undefined {
   if (!attempt || !same(attempt.mid, globalData.mid)) return undefined
   if (attempt.at <= Date.now()) return attempt
   // The phone's clock was set back since: what would seem under way for hours counts as sent just now.
-  keepAttempt(what, attempt.newest)
+  keepAttempt(what, attempt)
   return { ...attempt, at: Date.now() }
 }
 

@@ -86,7 +86,7 @@ export interface OpenPage {
   /** Confirm, send, tell, go on: see `ActOptions`. */
   act<T extends object = object>(
     endpoint: string,
-    data: object,
+    data: object | (() => object),
     options?: ActOptions<T>,
   ): Promise<Answer<T> | undefined>
   /**

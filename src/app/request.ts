@@ -102,10 +102,11 @@ async function request<T>(
   const changes = memberChanges()
   const { mid } = globalData
   const answer = await recordOf(method, endpoint, data)
-  if (!answer) return { isLost: true }
+  if (!answer || (sender.outlives && !hasStatus(answer))) return { isLost: true }
   // A slow answer to a guest must not undo the login that has happened since.
   const outdated = changes !== memberChanges()
-  setinitdata(answer, outdated)
+  // Who has to log in is nobody yet.
+  setinitdata(same(answer.status, -1) ? { mid: 0, ...answer } : answer, outdated)
   if (!isAwaited(sender)) return { isLost: false }
   const steered = steer(answer, sender, outdated)
   if (!steered) return { answer: answer as Answer<T>, isLost: false }
@@ -139,6 +140,9 @@ function isPlatforms(answer: unknown): answer is ApiAnswer {
     return false
   return 'status' in answer ? !(Number(answer.status) >= 400) : !('code' in answer || 'error' in answer)
 }
+
+/** What became of an action is told by a number: an answer without one comes from a server in between. */
+const hasStatus = ({ status }: ApiAnswer) => /^-?\d+$/.test(String(status))
 
 function address(endpoint: string, query: string): string {
   if (endpoint.startsWith('https://'))

@@ -1,4 +1,5 @@
 import { inject, onMounted, onScopeDispose, watch, type InjectionKey } from 'vue'
+import { onOnline } from '@/phone/app-events'
 import { foreground } from './foreground'
 import { alert } from './dialogs'
 import type { OpenPage } from './open-page'
@@ -103,6 +104,9 @@ function renewWhenOutdated(page: OpenPage) {
     },
   )
   watch(lateDeeds, () => isFree() && !page.acting && page.getdata())
+  // What got lost with the network comes with it.
+  const isLost = async () => !page.loading && !(await page.settled())
+  onScopeDispose(onOnline(async () => isFree() && !page.acting && (await isLost()) && page.getdata()))
 }
 
 /**

@@ -2,17 +2,20 @@ import { watch } from 'vue'
 import {
   App,
   cashierLink,
-  findAdded,
+  cents,
   isRefused,
   isSet,
   newestOf,
+  same,
   thisPage,
   toList,
   toNumber,
   type Answer,
 } from '@/app'
+import { standsAsSeen } from '@/app/as-seen'
+import { forgetAttempt, keepAttempt, openAttempt, type Attempt } from '@/app/open-attempt'
+import { findOutcome } from '@/app/outcome'
 import { topPage } from '@/app/page-stack'
-import { forgetAttempt, keepAttempt, openAttempt } from '@/app/open-attempt'
 
 /** Where orders of one kind are created and listed; `roadOf` tells it for every selling line. */
 interface OrderRoad {
@@ -45,10 +48,13 @@ export interface DueOrder {
 interface PlacedOrder extends DueOrder {
   id: number | string
   payorderid: number | string
+  totalprice?: number | string
 }
 
 /** How long a tap may wait for what is only good to know. */
 const patience = 5000
+/** No server is still at work on an order by then. */
+const longestWork = 60_000
 
 /**
  * Places an order once, however often the button is tapped, and leads to the cashier. The answer may get lost, or
@@ -58,32 +64,26 @@ const patience = 5000
 export function useOrderPlacing(road: OrderRoad, success?: '1') {
   const page = thisPage()
   const isInFront = () => topPage() === page
-  /** The member's newest order; asked for ahead, so that no tap waits for it. */
-  let newest: Promise<number | undefined> | undefined
   let looking: Promise<boolean | undefined> | undefined
   /** The load whose order has been placed, though not for a cashier, and what the server said to it. */
   let spent: { load: number; msg: string } | undefined
 
-  // The questions would send a guest to the login page, who may only be looking.
   watch(
     () => isInFront() && toNumber(App.globalData.mid),
-    (member) => {
-      if (!member) return
-      if (openAttempt(road.create) && !page.acting) void isFree()
-      newest = newestOrder()
-    },
+    (member) => member && openAttempt(road.create) && !page.acting && void isFree(),
     { immediate: true },
   )
 
-  /** `prepare` answers what is sent, or nothing to stay. */
-  async function place(prepare: () => Promise<object | undefined>) {
+  /** `prepare` answers what is sent, or nothing to stay; `total` is what the member has seen that it comes to. */
+  async function place(prepare: () => Promise<object | undefined>, total?: string) {
     if (page.acting || page.closed) return
     page.acting = true
     try {
       if (spent?.load === page.loads) return await App.alert(spent.msg)
-      if (!(await isCurrent())) return
+      // A load that got lost is made up for first.
+      if (!(await standsAsSeen(page, !page.loading && !(await page.settled())))) return
       const body = await prepare()
-      const answer = body && (await App.showLoading(() => send(body), '提交中'))
+      const answer = body && (await App.showLoading(() => send(body, total), '提交中'))
       // A message or another app may have opened a page over this one meanwhile.
       if (answer && (await page.inFront())) await follow(answer)
     } finally {
@@ -91,27 +91,21 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
     }
   }
 
-  /** An order stands on what the page shows: a running load is waited for, and one that got lost is made up for. */
-  async function isCurrent(): Promise<boolean> {
-    if (await (page.loading ? App.showLoading(page.settled) : page.settled())) return true
-    await App.showLoading(page.getdata)
-    if (await page.settled()) App.error('内容已更新，请核对后再提交')
-    return false
-  }
-
-  async function send(body: object): Promise<Answer<DueOrder> | undefined> {
-    if (!((await isFree()) ?? (await wantsAgain()))) return undefined
-    const before = (await newest) ?? (await newestOrder())
+  async function send(body: object, total?: string, news?: string): Promise<Answer<DueOrder> | undefined> {
+    const free = await isFree(news)
+    // It may have arrived while the member was deciding.
+    if (!(free ?? ((await wantsAgain()) && (await isFree()) !== false))) return undefined
+    const order = { newest: await newestOrder(), total }
     if (!isInFront()) return undefined
 
-    keepAttempt(road.create, before)
+    keepAttempt(road.create, order)
     const { answer, isLost } = await App.send<DueOrder>(road.create, body)
     if (isLost) {
-      const free = await isFree('')
-      if (free) App.error('订单没有提交成功，请再试一次')
-      else if (free === undefined)
-        await App.alert('网络中断，订单可能已经提交。请先核对订单，再决定是否重试。')
-    } else if (!answer || isNo(answer)) forgetAttempt(road.create)
+      // The server may be at work on it from now on.
+      keepAttempt(road.create, order)
+      return send(body, total, '')
+    }
+    if (!answer || isNo(answer)) forgetAttempt(road.create)
     return answer
   }
 
@@ -124,7 +118,9 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
     if (isNo(answer)) {
       if (road.refusal === 'alert') await App.alert(answer.msg)
       else App.error(answer.msg)
-      page.goto(answer.url)
+      if (answer.url) page.goto(answer.url)
+      // What was refused isn't so any more.
+      else void page.getdata()
     } else if (road.next) page.goto(road.next(answer), 'redirect')
     else if (isDue(answer.payorderid)) toCashier(answer.payorderid!)
     else if (road.free && !road.stays) {
@@ -153,26 +149,33 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
   async function look(news: string): Promise<boolean | undefined> {
     const attempt = openAttempt(road.create)
     if (!attempt) return true
-    const { newest, at } = attempt
-    const placed = newest === undefined ? undefined : await findAdded(orders, newest, at)
+    const placed = await findOutcome(() => ownOrder(attempt), attempt.at)
     if (!isInFront()) return false
-    if (!placed) return undefined
+    if (!placed) return (placed === false && Date.now() - attempt.at > longestWork) || undefined
     forgetAttempt(road.create)
-    const payments = new Set(placed.map(({ payorderid }) => payorderid))
-    if (payments.size && news) App.error(news)
-    const [payment] = payments
-    if (placed.length && road.next) page.goto(road.next(placed[0]), 'redirect')
-    else if (payments.size === 1 && isDue(payment)) toCashier(payment)
-    else if (payments.size) page.goto((!isDue(payment) && road.free) || road.page, 'redirect')
-    return !payments.size
+    if (news) App.error(news)
+    if (road.next) page.goto(road.next(placed), 'redirect')
+    else if (isDue(placed.payorderid)) toCashier(placed.payorderid)
+    else page.goto(road.free || road.page, 'redirect')
+    return false
+  }
+
+  /** What an attempt has placed, by what it comes to: another phone of the member may order at the same time. */
+  async function ownOrder({ newest, total }: Attempt): Promise<PlacedOrder | false | undefined> {
+    const rows = newest === undefined ? undefined : await orders()
+    if (!rows) return undefined
+    const added = rows.filter(({ id }) => toNumber(id) > newest!)
+    /** Orders at several shops are paid together. */
+    const paidWith = ({ id, payorderid }: PlacedOrder) =>
+      added.filter((other) => same(other.id, id) || (isDue(payorderid) && same(other.payorderid, payorderid)))
+    const sumOf = (order: PlacedOrder) =>
+      paidWith(order).reduce((sum, { totalprice }) => sum + cents(totalprice), 0)
+    return added.find((order) => total === undefined || sumOf(order) === cents(total)) ?? false
   }
 
   /** Nobody can tell whether the last attempt has placed an order: the member may look, and decides. */
   async function wantsAgain(): Promise<boolean> {
-    const choice = await App.chooseItem(
-      ['查看订单', '再次提交'],
-      '上一次提交没有收到结果，订单可能已经生成。',
-    )
+    const choice = await App.chooseItem(['查看订单', '再次提交'], '提交没有收到结果，订单可能已经生成。')
     if (choice === 0) page.goto(road.page)
     return choice === 1
   }

@@ -1,4 +1,4 @@
-import { App, same, thisPage, useLoad, type Answer } from '@/app'
+import { App, same, since } from '@/app'
 
 interface Said {
   id: number | string
@@ -11,22 +11,14 @@ const textOf = (html: string) => new DOMParser().parseFromString(html, 'text/htm
 const bare = (text: string) => text.replace(/\s/g, '')
 
 /**
- * For what a member says, as the answer of a `lost` action: a success where the words stand in the list, and didn't
- * when the page was loaded. Otherwise it can't be told, since they may wait for a review or stand further down.
+ * What a member has said is found among the newest of the `list` by its words. It may also wait for a review or stand
+ * further down, and can't be told then.
  */
-export function useOwnWords(list: () => Promise<Said[] | undefined>) {
-  const page = thisPage()
-  let known: (number | string)[] | undefined
-  useLoad(async () => {
-    known = (await list())?.map(({ id }) => id)
-    await page.loaded()
-  })
-
-  return async (words: string): Promise<Answer | undefined> => {
+export const ownWords = (list: () => Promise<Said[] | undefined>, words: string) =>
+  since(list, (now, before) => {
     const isOurs = ({ id, mid, content }: Said) =>
       same(mid, App.globalData.mid) &&
-      !known!.some((one) => same(one, id)) &&
+      !before.some((one) => same(one.id, id)) &&
       bare(textOf(content)) === bare(words)
-    return known && (await list())?.some(isOurs) ? { status: 1 } : undefined
-  }
-}
+    return now.some(isOurs) && { status: 1 }
+  })

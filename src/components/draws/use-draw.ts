@@ -1,5 +1,5 @@
 import { computed } from 'vue'
-import { App, assumed, findOutcome, same, thisPage, toNumber, useAnswer } from '@/app'
+import { App, assumed, same, since, thisPage, toNumber, useAnswer } from '@/app'
 import type { DrawGame, DrawnPrize } from '@/records/draw'
 
 /** Where each game is asked. */
@@ -35,15 +35,14 @@ export function useDraw(name: GameName) {
   const remain = computed(() => toNumber(game.value?.remain))
 
   async function draw(): Promise<DrawnPrize | undefined> {
-    const before = newestOf(game.value!)
     const look = async () => {
       const answer = await App.get<DrawGame>(endpoints.state, keys)
-      return answer?.info && (newestOf(answer) > before ? answer : false)
+      return answer?.info ? answer : undefined
     }
     const drawn = await page.act<Pick<DrawGame, 'remain' | 'record'>>(endpoints.draw, keys, {
       waiting: '抽奖中',
       quiet: true,
-      lost: () => findOutcome(look),
+      lost: since(look, (now, before) => newestOf(now) > newestOf(before) && now),
     })
     if (!drawn?.record) return undefined
     game.value = { ...game.value!, remain: drawn.remain, record: drawn.record }

@@ -1,4 +1,4 @@
-import { App, findOutcome, isRefused, same, toList, type OpenPage } from '@/app'
+import { App, isRefused, same, toList, type OpenPage } from '@/app'
 import type { JobRecord } from '@/records/job'
 import { crewEndpoint, crews, type CrewName } from './crews'
 import type { JobStep } from './job-steps'
@@ -15,15 +15,13 @@ export function takeJob(page: OpenPage, crew: CrewName, id: JobRecord['id'], ref
 }
 
 /** After an answer that got lost: the job is mine when it stands in my list. */
-function findTaken(crew: CrewName, id: JobRecord['id']) {
-  return findOutcome(async () => {
-    const answer = await App.post<{ datalist?: JobRecord[] }>(crewEndpoint(crew, 'orderlist'), {
-      st: crews[crew].underWay,
-      pagenum: 1,
-    })
-    if (!answer || isRefused(answer)) return undefined
-    return toList(answer.datalist).some((job) => same(job.id, id)) && { status: 1, msg: '抢单成功' }
+async function findTaken(crew: CrewName, id: JobRecord['id']) {
+  const answer = await App.post<{ datalist?: JobRecord[] }>(crewEndpoint(crew, 'orderlist'), {
+    st: crews[crew].underWay,
+    pagenum: 1,
   })
+  if (!answer || isRefused(answer)) return undefined
+  return toList(answer.datalist).some((job) => same(job.id, id)) && { status: 1, msg: '抢单成功' }
 }
 
 /**

@@ -1,4 +1,4 @@
-import { App, assumed, filled, findOutcome, isOn, isRefused, same, t, thisPage, toNumber } from '@/app'
+import { App, assumed, filled, isOn, isRefused, same, since, t, thisPage, toNumber } from '@/app'
 import type { ContestRecord, EntrantAnswer } from '@/records/vote'
 import VoteCheck from './vote-check.vue'
 import type { Loose } from '@/records/loose'
@@ -27,20 +27,23 @@ export function useVote(contest: () => ContestRecord, voted: (answer: EntrantAns
   let underWay = false
 
   function send(joinid: Loose, step: 0 | 1, proof: object = {}) {
-    const before = contest().mynum
     return page.act<VoteAnswer>(
       assumed.vote,
       { joinid, step, isconfirm, ...proof },
-      { waiting: '投票中', quiet: true, lost: () => findOutcome(() => look(joinid, before)) },
+      { waiting: '投票中', quiet: true, lost: countVotes(joinid) },
     )
   }
 
-  /** Whether the member has more votes than before; nothing when that can't be known. */
-  async function look(joinid: Loose, before?: Loose) {
-    const answer = await App.get<VoteAnswer>(assumed.entrant, { id: joinid })
-    const now = answer?.info?.mynum
-    if (before === undefined || now === undefined) return undefined
-    return toNumber(now) > toNumber(before) && { ...answer, status: 1, msg: '' }
+  /** Whether the member has more votes than before. */
+  function countVotes(joinid: Loose) {
+    const votesOf = ({ info }: VoteAnswer) => toNumber(info?.mynum)
+    return since(
+      async () => {
+        const answer = await App.get<VoteAnswer>(assumed.entrant, { id: joinid })
+        return answer?.info?.mynum === undefined ? undefined : answer
+      },
+      (now, before) => votesOf(now) > votesOf(before) && { ...now, status: 1, msg: '' },
+    )
   }
 
   /** The code is asked for until it is right. */

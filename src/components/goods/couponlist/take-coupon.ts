@@ -1,4 +1,4 @@
-import { App, cashierLink, findOutcome, isRefused, yuan } from '@/app'
+import { App, cashierLink, isRefused, since, yuan } from '@/app'
 import { t } from '@/app/text'
 import type { OpenPage } from '@/app/open-page'
 import { isOn, toNumber } from '@/app/values'
@@ -42,14 +42,15 @@ export function takeCoupon(page: OpenPage, coupon: CouponRecord, then: () => voi
   }
   const cost = costOf(coupon)
   const words = cost ? { confirm: `确定要消耗${cost}兑换吗?`, waiting: '兑换中' } : { waiting: '领取中' }
-  return page.act('ApiCoupon/getcoupon', { id }, { ...words, then, lost: () => findTaken(coupon) })
+  return page.act('ApiCoupon/getcoupon', { id }, { ...words, then, lost: countTaken(coupon) })
 }
 
 /** Whether the member has one more than before; nothing where that isn't told. */
-const findTaken = ({ id, haveget }: CouponRecord) =>
-  findOutcome(async () => {
-    const found = await App.get<{ coupon?: CouponRecord }>('ApiCoupon/coupondetail', { id })
-    const now = found && !isRefused(found) ? found.coupon?.haveget : undefined
-    if (now === undefined || haveget === undefined) return undefined
-    return toNumber(now) > toNumber(haveget) && { status: 1, msg: '已放入您的账户' }
-  })
+const countTaken = ({ id }: CouponRecord) =>
+  since(
+    async () => {
+      const found = await App.get<{ coupon?: CouponRecord }>('ApiCoupon/coupondetail', { id })
+      return found && !isRefused(found) ? found.coupon?.haveget : undefined
+    },
+    (now, before) => toNumber(now) > toNumber(before) && { status: 1, msg: '已放入您的账户' },
+  )

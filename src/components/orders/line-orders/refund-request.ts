@@ -1,4 +1,4 @@
-import { App, findOutcome, type OpenPage } from '@/app'
+import { App, type OpenPage } from '@/app'
 import { endpointOf, type LineName } from '@/components/goods/selling-lines/lines'
 import type { LineOrderAnswer } from '@/records/line-order'
 import { isRefundable } from './deeds'
@@ -18,7 +18,7 @@ export function refundRequest(page: OpenPage, line: LineName, orderid?: string) 
     page.act(
       endpointOf(line, 'refund'),
       { orderid, ...entry },
-      { success: '1', refusal: 'alert', then: 'back and refresh', lost: () => findOutcome(arrived) },
+      { success: '1', refusal: 'alert', then: 'back and refresh', lost: arrived },
     )
 
   return { askOrder, arrived, send }

@@ -2,9 +2,9 @@ import { computed, reactive, ref } from 'vue'
 import {
   App,
   cents,
-  findOutcome,
   isRefused,
   reloadOnShow,
+  since,
   t,
   thisPage,
   useAnswer,
@@ -137,9 +137,6 @@ export function useWithdrawal<Answer extends object>(options: Options<Answer>): 
     const amount = whole ? 0 : Number(money.value)
     const body = options.body?.(amount, way?.value) ?? { money: amount, paytype: way?.value, ...keys }
     const fundsIn = (found: Answer) => cents(payer(found, way?.value))
-    let before = 0
-    let isUnclear = false
-
     await page.act(options.send ?? load, body, {
       success: options.sent,
       refusal: options.refusal,
@@ -152,23 +149,20 @@ export function useWithdrawal<Answer extends object>(options: Options<Answer>): 
         }
         const question =
           typeof options.confirm === 'function' ? options.confirm(amount, way) : options.confirm
-        if (question && !(await App.confirm(question))) return false
-        // What was in the fund before an earlier withdrawal would tell of that one.
-        void page.getdata()
-        if (!(await App.showLoading(page.settled, '提交中'))) return false
-        before = fundsIn(answer.value!)
-        return true
+        return !question || App.confirm(question)
       },
-      /** The fund tells whether the amount has left it since. */
-      async lost() {
-        const taken = await findOutcome(async () => {
+      // The fund tells whether the amount has left it since, and the records what the fund doesn't.
+      lost: since(
+        async () => {
           const now = await App.get<Answer>(load, keys || {})
-          const less = now && !isRefused(now, options.success) ? before - fundsIn(now) : 0
-          return less > 0 && (whole || less === cents(amount)) && { status: 1, msg: `${verb}已提交` }
-        })
-        isUnclear = !taken
-        return taken || undefined
-      },
+          return now && !isRefused(now, options.success) ? fundsIn(now) : undefined
+        },
+        (now, before) => {
+          const isOwn = whole ? now < before : before - now === cents(amount)
+          return isOwn && { status: 1, msg: `${verb}已提交` }
+        },
+      ),
+      records: form.records ? form.records[1] : undefined,
       then(answer) {
         money.value = ''
         const next = typeof options.then === 'function' ? options.then(answer) : options.then
@@ -178,8 +172,6 @@ export function useWithdrawal<Answer extends object>(options: Options<Answer>): 
         else page.getdata()
       },
     })
-    // The records tell what the fund doesn't.
-    if (isUnclear && form.records) page.goto(form.records[1])
   }
 
   return form

@@ -1,4 +1,4 @@
-import { App, findOutcome, isRefused, same, type Answer, type OpenPage } from '@/app'
+import { App, isRefused, same, type OpenPage } from '@/app'
 import type { ActOptions } from '@/app/act'
 import { isAt } from '@/components/orders/order-state'
 import { rideKeys, staffDetail, type Family } from '../families'
@@ -34,7 +34,7 @@ export async function changeOrder<T extends object>(
   { close, ...options }: ChangeOptions<T> = {},
 ) {
   const { page, order } = held
-  const lost = () => outcomeOf<T>(() => look(held, isDone))
+  const lost = async () => (await look(held, isDone)) && {}
   async function refused() {
     if (close && (await look(held, (now) => !same(now?.status, order.status)))) close()
     await page.getdata()
@@ -44,20 +44,16 @@ export async function changeOrder<T extends object>(
   return answer
 }
 
-async function look({ family, order }: Named, isDone: IsDone) {
+/** How an order stands now: nothing when that can't be had, and null once it is gone. */
+export async function orderNow({ family, order }: Named): Promise<StaffOrder | null | undefined> {
   const answer = await App.report<StaffOrderAnswer>(staffDetail(family), { id: order.id })
-  if (!answer) return undefined
-  // Without the order nothing else can be told than that it is gone.
-  return isRefused(answer) ? isDone() || undefined : isDone(orderIn(answer))
+  return answer && (isRefused(answer) ? null : orderIn(answer))
 }
 
-/** What became of an action whose answer got lost. `look` tells whether it has been done, if that can be seen. */
-export async function outcomeOf<T extends object>(
-  look: () => Promise<boolean | undefined>,
-): Promise<Answer<T> | false | undefined> {
-  let seen: boolean | undefined
-  const found = await findOutcome(async () => !!(seen = await look()) && ({} as Answer<T>))
-  return found || (seen === undefined ? undefined : false)
+async function look(held: Named, isDone: IsDone) {
+  const now = await orderNow(held)
+  // Without the order nothing else can be told than that it is gone.
+  return now === null ? isDone() || undefined : now && isDone(now)
 }
 
 export const isSent: IsDone = (order) => !!order && isAt(order, 'underway', 'done')
@@ -65,6 +61,6 @@ export const isSent: IsDone = (order) => !!order && isAt(order, 'underway', 'don
 /** Has somebody fetch an order and bring it. One that still stands as before may have been handed over all the same. */
 export function dispatch(held: Held, endpoint: string, sent: object, options: ChangeOptions) {
   const keys = rideKeys(held.family, held.order.id)
-  const lost = () => outcomeOf(async () => (await look(held, isSent)) || undefined)
+  const lost = async () => ((await look(held, isSent)) ? {} : undefined)
   return changeOrder(held, endpoint, Object.assign(sent, keys), isSent, { lost, ...options })
 }

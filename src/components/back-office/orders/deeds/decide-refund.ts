@@ -4,7 +4,6 @@ import type { RefundRecord } from '@/records/refund'
 import type { Loose } from '@/records/loose'
 import { orderKeys } from '../families'
 import type { StaffOrder } from '../staff-order'
-import { outcomeOf } from './change-order'
 
 /** Such a request as the staff get it: with its buyer, and the parcel in which the goods come back. */
 export interface StaffRefund extends RefundRecord {
@@ -19,9 +18,9 @@ export function refundButtons(page: OpenPage, refund: StaffRefund): OrderButton[
   const { id, orderid = '', refund_status } = refund
   /** An order may have several requests, so each is named. */
   const sent = { ...orderKeys('shop', orderid), refundid: id }
-  const isDone = async () => {
+  const lost = async () => {
     const answer = await App.report<{ detail?: RefundRecord }>(assumed.refundRequest, { id })
-    return answer && !isRefused(answer) && !same(answer.detail?.refund_status, refund_status)
+    return answer && !isRefused(answer) && !same(answer.detail?.refund_status, refund_status) && {}
   }
   const button = (text: string, action: string, confirm: string, look: OrderButton['look']): OrderButton => ({
     text,
@@ -31,7 +30,7 @@ export function refundButtons(page: OpenPage, refund: StaffRefund): OrderButton[
         confirm,
         then: 'reload',
         refused: 'reload',
-        lost: () => outcomeOf(isDone),
+        lost,
       }),
   })
   if (same(refund_status, 1))

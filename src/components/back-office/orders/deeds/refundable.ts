@@ -3,7 +3,7 @@ import type { RefundBase, RefundLine } from '@/records/refund'
 import type { Loose } from '@/records/loose'
 
 /** What of an order can still be paid back. */
-interface Refundable {
+export interface Refundable {
   detail?: Pick<RefundBase, 'returnTotalprice'>
   prolist?: RefundLine[] | ''
 }

@@ -1,6 +1,7 @@
+import { same } from '@/app'
 import type { Parcel } from '@/components/orders/courier-form.vue'
 import { orderKeys } from '../families'
-import { changeOrder, isSent, type Held } from './change-order'
+import { changeOrder, isSent, type Held, type IsDone } from './change-order'
 
 interface Consignment {
   pic: string
@@ -20,5 +21,8 @@ export const askWithout = (parcel: Parcel | Consignment) => {
 /** Tells the server how an order travels; `close` closes the form in which that was entered. */
 export function sendParcel(held: Held, parcel: Parcel | Consignment, close: () => void) {
   const sent = { ...orderKeys(held.family, held.order.id), ...parcel }
-  return changeOrder(held, 'ApiAdminOrder/sendExpress', sent, isSent, { confirm: askWithout(parcel), close })
+  // A colleague may have sent it under another number.
+  const isDone: IsDone = (order) =>
+    isSent(order) && ('pic' in parcel || !parcel.express_no || same(order?.express_no, parcel.express_no))
+  return changeOrder(held, 'ApiAdminOrder/sendExpress', sent, isDone, { confirm: askWithout(parcel), close })
 }

@@ -1,10 +1,10 @@
-import { App, same, toList } from '@/app'
+import { App, same, since, toList } from '@/app'
 import type { ActOptions } from '@/app/act'
 import { chooseCount, mostOfASheet } from '@/components/orders/pickup-code/show-code'
 import { codedUnits, type CountedUnits } from '@/components/orders/shop-order/coded-units'
 import type { OrderLineRecord } from '@/records/order'
 import type { StaffOrder } from '../staff-order'
-import { changeOrder, type Held } from './change-order'
+import { changeOrder, orderNow, type Held } from './change-order'
 
 /** Verifies as many units of a line as its buyer takes now. */
 export async function verifyLine(held: Held, line: OrderLineRecord, units: CountedUnits) {
@@ -14,6 +14,11 @@ export async function verifyLine(held: Held, line: OrderLineRecord, units: Count
 
   const sent = { op: 'confirm', type: 'shopproduct', co: line.hexiao_code, hxnum: String(count) }
   const isDone = (order?: StaffOrder) => !!order && usedOf(order, line) >= units.used + count
+  const countUsed = async () => {
+    const now = await orderNow(held)
+    return now === undefined ? undefined : now ? usedOf(now, line) : Infinity
+  }
+  const lost = since(countUsed, (now, before) => now >= before + count && {})
   // Where many are left, the staff is done with this customer.
   const homeward: ActOptions = {
     refusal: 'alert',
@@ -24,7 +29,7 @@ export async function verifyLine(held: Held, line: OrderLineRecord, units: Count
     },
   }
   const isMany = units.total - units.used > mostOfASheet
-  await changeOrder(held, 'ApiAdminHexiao/hexiao', sent, isDone, isMany ? homeward : {})
+  await changeOrder(held, 'ApiAdminHexiao/hexiao', sent, isDone, { lost, ...(isMany && homeward) })
 }
 
 /** An order whose last unit was verified has no codes any more. */

@@ -1,34 +1,29 @@
-import { App, findOutcome, isSet, newestOf, same, toList, toNumber } from '@/app'
-import type { CommentRecord } from '@/records/discussion'
+import { App, isSet, same, since, toList, toNumber } from '@/app'
 import type { ShortVideo, VideoComment } from '@/records/short-video'
 import { isWritten } from './comment-text'
 
-type Commented = CommentRecord | VideoComment
-
 /**
- * Whether a comment has arrived whose answer got lost, or a reply to the comment `hfid`. Others write meanwhile, so that
- * its words count too. Nothing where it can't be told; `known` are the comments from before.
+ * A comment is found by its words among those that weren't there before, or a reply among those to the comment `hfid`:
+ * others write meanwhile.
  */
-export function findComment(
-  { id }: ShortVideo,
-  hfid: number | string,
-  words: string,
-  known: CommentRecord[],
-): Promise<boolean | undefined> {
-  const repliesIn = (comments: Commented[]) => {
-    const answered = comments.find((one) => same(one.id, hfid))
-    return answered && toList<{ content: VideoComment['content'] }>(answered.replylist)
-  }
-  const newest = newestOf(known)
-  const before = repliesIn(known)?.length ?? 0
-
-  return findOutcome(async () => {
-    const keys = { id, pagenum: 1 }
+export function newComment(video: ShortVideo, hfid: number | string, words: string) {
+  /** What has been said so far where the new words belong; nothing where it can't be told. */
+  async function said() {
+    const keys = { id: video.id, pagenum: 1 }
     const answer = await App.post<{ data?: VideoComment[] }>('ApiShortvideo/getcommentlist', keys)
-    if (!answer) return undefined
-    const comments = toList(answer.data)
-    const fresh = isSet(hfid) ? repliesIn(comments) : comments.filter((one) => toNumber(one.id) > newest)
-    if (isSet(hfid) && fresh && fresh.length <= before) return false
-    return fresh?.some(({ content }) => isWritten(content, words))
-  })
+    const comments = answer && toList(answer.data)
+    if (!isSet(hfid)) return comments
+    const answered = comments?.find((one) => same(one.id, hfid))
+    return answered && toList<Pick<VideoComment, 'content'>>(answered.replylist)
+  }
+  const written = (rows: Pick<VideoComment, 'content'>[]) =>
+    rows.filter(({ content }) => isWritten(content, words)).length
+  return since(
+    said,
+    (now, before) =>
+      written(now) > written(before) && {
+        status: 1,
+        commentnum: toNumber(video.commentnum) + (isSet(hfid) ? 0 : 1),
+      },
+  )
 }

@@ -1,4 +1,4 @@
-import { App, cents, findOutcome, isRefused, personName, t, toNumber, yuan, type OpenPage } from '@/app'
+import { App, cents, isRefused, personName, since, t, toNumber, yuan, type OpenPage } from '@/app'
 import { askAmount } from '@/components/wallets/ask-amount'
 import type { MemberDetail } from './member-detail'
 
@@ -54,27 +54,17 @@ export async function adjustFund(
   if (amount === undefined) return
   const { mid } = page.opt
   const { realname, nickname, id } = known()
-  let before = 0
   await page.act(
     endpoint,
     { rechargemid: mid, ...body(amount) },
     {
-      async confirm() {
-        if (!(await App.confirm(question(personName(realname, nickname, id), amount)))) return false
-        // The member may have paid with it since the page was opened.
-        void page.getdata()
-        if (!(await App.showLoading(page.settled, '提交中'))) return false
-        before = cents(known()[fund])
-        return true
-      },
-      async lost() {
-        const found = await findOutcome(async () => {
+      confirm: question(personName(realname, nickname, id), amount),
+      lost: since(
           const now = await App.post<{ member?: MemberDetail }>('ApiAdminMember/detail', { mid })
-          const more = now && !isRefused(now) ? cents(now.member?.[fund]) - before : 0
-          return more === (takes ? -1 : 1) * cents(amount) && { status: 1 }
-        })
-        return found || undefined
-      },
+          return now && !isRefused(now) ? cents(now.member?.[fund]) : undefined
+        },
+        (now, before) => now - before === (takes ? -1 : 1) * cents(amount) && { status: 1 },
+      ),
       then: 'reload',
     },
   )

@@ -1,4 +1,4 @@
-import { App, findOutcome, isRefused, toNumber, type OpenPage } from '@/app'
+import { App, isRefused, toNumber, type OpenPage } from '@/app'
 import type { StayOrder, StayWords } from '@/records/hotel'
 import DepositSheet from './deposit-sheet.vue'
 
@@ -34,7 +34,7 @@ export async function askDeposit(page: OpenPage, { id: orderid }: StayOrder, { s
       confirm: '确定要申请退押金吗?',
       then: 'reload',
       refused: 'reload',
-      lost: () => findOutcome(arrived),
+      lost: arrived,
     },
   )
 }

@@ -1,16 +1,7 @@
 import { ref, shallowRef } from 'vue'
-import {
-  App,
-  isRefused,
-  lookAgain,
-  refuseLoad,
-  thisPage,
-  toList,
-  useChoice,
-  useLoad,
-  type Answer,
-} from '@/app'
+import { App, isRefused, refuseLoad, thisPage, toList, useChoice, useLoad, type Answer } from '@/app'
 import { isUnderWay } from '@/app/open-attempt'
+import { lookAgain } from '@/app/outcome'
 import { ownLink } from '@/components/account/return-link'
 import type { CashierRecord } from '@/records/pay-order'
 import { defaultChoice, isPossible, tap, type Choice } from './choice'

@@ -1,5 +1,5 @@
 import type { Ref } from 'vue'
-import { App, cashierLink, findOutcome, isOn, isRefused, isSet, same, thisPage, toList } from '@/app'
+import { App, cashierLink, isOn, isRefused, isSet, same, thisPage, toList } from '@/app'
 import { useOrderPlacing, type DueOrder } from '@/components/checkout/order-placing'
 import { endpointOf, linkOf, roadOf } from '@/components/goods/selling-lines/lines'
 import { tellTable } from '@/components/restaurant/dish-place'
@@ -40,16 +40,16 @@ export function useTablePlacing(checkout: Ref<TableCheckout | undefined>) {
     return toList(answer.allbuydata).length ? false : { pay_after: 1 }
   }
 
-  return async (prepare: () => Promise<object | undefined>) => {
+  return async (prepare: () => Promise<object | undefined>, total?: string) => {
     const joins = joinsOrder(checkout.value!, page.opt)
     // No new order among the member's own would tell what became of these.
-    if (!joins && !isWaiter) return placeOrder(prepare)
+    if (!joins && !isWaiter) return placeOrder(prepare, total)
     const body = await prepare()
     if (!body) return
     await page.act<DueOrder>(endpointOf(line, joins ? 'editOrder' : 'createOrder'), body, {
       quiet: true,
       // A dish that is bought at once has never waited.
-      lost: isOn(btype) ? undefined : () => findOutcome(isOrdered),
+      lost: isOn(btype) ? undefined : isOrdered,
       then: (order) => page.goto(next(order), 'redirect'),
     })
   }

@@ -1,0 +1,30 @@
+import { nextTick } from 'vue'
+import { error, showLoading } from './dialogs'
+import type { OpenPage } from './open-page'
+
+/**
+ * What is sent is what was shown. An action that has to wait for a load of its page, or that asks for one since others
+ * may have been faster, goes on only where that has changed nothing: else the member sees the new content first.
+ */
+export async function standsAsSeen(page: OpenPage, loadsAnew = false): Promise<boolean> {
+  if (!page.loading && !loadsAnew) return true
+  const seen = textOf(page)
+  if (loadsAnew) void page.getdata()
+  if (!(await showLoading(page.settled))) return false
+  await nextTick()
+  if (textOf(page) === seen) return true
+  error('内容已更新，请核对后再提交')
+  return false
+}
+
+/** What moves by itself tells nothing new. */
+const moving = 'time, [role=status], .turning-line'
+
+function textOf({ scroller }: OpenPage): string {
+  if (!scroller) return ''
+  const words: string[] = []
+  const texts = document.createTreeWalker(scroller, NodeFilter.SHOW_TEXT)
+  while (texts.nextNode())
+    if (!texts.currentNode.parentElement!.closest(moving)) words.push(texts.currentNode.textContent!.trim())
+  return words.join(' ')
+}
