@@ -80,7 +80,7 @@ describe('an order is placed once', () => {
   it.each([
     ['a hurried double tap', 'slow', '', 1],
     ['an answer that gets lost', 'lost after arrival', '', 1],
-    ['a request that gets lost', 'lost', '订单没有提交成功，请再试一次', 2],
+    ['a request that gets lost', 'lost', '订单可能已经生成', 2],
     ['a refusal', 'refused', '暂时不行', 2],
     ['a refusal of another kind', { status: 2, msg: '每人限购一件' }, '每人限购一件', 2],
   ] as const)('after %s', async (_, fault, told, requests) => {
@@ -89,7 +89,7 @@ describe('an order is placed once', () => {
     await customer.screen.getByRole('button', { name: '提交订单' }).dblclick()
     if (told) {
       await customer.sees(told)
-      await press(customer, '提交订单')
+      await press(customer, fault === 'lost' ? '再次提交' : '提交订单')
     }
     await customer.arrives(cashier)
     expect(await placed()).toHaveLength(1)
@@ -126,7 +126,11 @@ describe('an order is placed once', () => {
   it('finds it again when the network stays away for a while', async () => {
     const { customer, placed } = await toBuy(nuts)
     await customer.next(create, 'lost after arrival')
-    await customer.next('ApiOrder/orderlist', 'lost')
+    let looks = 0
+    // The second look, after the loss.
+    await customer.screen.route(/ApiOrder\/orderlist&/, (route) =>
+      ++looks === 2 ? route.abort() : route.fallback(),
+    )
     await press(customer, '提交订单')
     await customer.arrives(cashier)
     expect(await placed()).toHaveLength(1)
@@ -152,9 +156,6 @@ describe('an order is placed once', () => {
     await customer.screen.route(/ApiOrder\/orderlist&/, (route) => route.fulfill({ status: 500 }))
     await customer.open(customer.place)
     await customer.next(create, 'lost after arrival')
-    await press(customer, '提交订单')
-    await customer.sees('订单可能已经提交')
-    await customer.confirm()
     await press(customer, '提交订单')
     await customer.tap('查看订单')
     await customer.arrives(/^\/pagesExt\/order\/orderlist/)
@@ -232,7 +233,11 @@ it.each([
   await press(customer, '提交订单')
   await customer.sees('加载中')
   expect(customer.countOf(`${module}/createOrder`)).toBe(0)
+  // What it costs to bring it there is seen first.
   await answer()
+  await customer.sees('内容已更新，请核对后再提交')
+  expect(customer.countOf(`${module}/createOrder`)).toBe(0)
+  await press(customer, '提交订单')
   await customer.arrives(cashier)
   expect(customer.sent(`${module}/createOrder`)).toMatchObject({ addressid })
 })

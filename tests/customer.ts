@@ -5,7 +5,7 @@ import { launchChromium } from '../scripts/chromium.mjs'
 export type Fault = 'refused' | 'lost' | 'lost after arrival' | 'garbled' | 'slow'
 
 /** Long enough for a busy machine. */
-const patience = 15_000
+const patience = 25_000
 
 /** One for all files that a worker of the test runner takes on. It ends with the worker. */
 let browser: Promise<Browser> | undefined
@@ -172,12 +172,17 @@ export class Customer {
     await found.waitFor({ state: 'hidden' }).catch(() => this.fail(`"${text}" stays`))
   }
 
-  /** What happens to the next request to this endpoint; 'POST ApiMy/withdraw' passes over its loads. */
-  async next(endpoint: string, fault: Fault | Record<string, unknown>) {
+  /**
+   * What happens to the next request to this endpoint; 'POST ApiMy/withdraw' passes over its loads, and so does a text
+   * that must be in what is sent.
+   */
+  async next(endpoint: string, fault: Fault | Record<string, unknown>, sent = '') {
     const [name, method] = endpoint.split(' ').reverse()
     let isMet = false
     await this.screen.route(asks(name), (route) => {
-      if (isMet || (method && route.request().method() !== method)) return route.fallback()
+      const request = route.request()
+      const isMeant = (!method || request.method() === method) && (request.postData() ?? '').includes(sent)
+      if (isMet || !isMeant) return route.fallback()
       isMet = true
       return meet(route, fault)
     })

@@ -70,12 +70,11 @@ it('two phones want the same job: one gets it, the other is told and sees what i
   await slow.tap('抢单')
   await fast.tap(home)
   await fast.tap('抢单')
-  // Neither the answer comes nor the list in which the job would stand.
+  // The list in which the job stands comes only when it is asked for again.
   await fast.next('ApiYuyueWorker/qiangdan', 'lost after arrival')
   await fast.next('ApiYuyueWorker/orderlist', 'lost')
   await fast.confirm()
-  await fast.sees(/可能已经完成/)
-  await fast.confirm()
+  await fast.sees('抢单成功')
   await fast.tap('我已到达')
   await slow.confirm()
   await slow.sees('手慢了，订单已被抢走')

@@ -35,7 +35,7 @@ it('an upgrade is agreed to before anything else', async () => {
   await customer.sees('暂时不行')
   await customer.tap('已阅读并同意')
   await customer.front.getByText('升级协议').waitFor({ state: 'detached' })
-  await expect.poll(() => customer.countOf('ApiMy/usercenter')).toBe(2)
+  await expect.poll(() => customer.countOf('ApiMy/usercenter')).toBe(3)
 })
 
 it('applies for a level once, and keeps what was filled in until the server has it', async () => {

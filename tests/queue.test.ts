@@ -70,7 +70,7 @@ it('cancels a waiting number, and draws no second one while nobody knows of the 
   await customer.confirm()
   await customer.sees('取号排队')
 
-  // Beside an older number nobody sees whether there is a new one.
+  // The new one stands beside an older one.
   const called = { id: 9, queue_no: 'A009' }
   await customer.next('ApiRestaurantQueue/index', { status: 1, myqueue: '', myjustqueue: called })
   await customer.open('/restaurant/queue/quhao?bid=4')
@@ -79,5 +79,5 @@ it('cancels a waiting number, and draws no second one while nobody knows of the 
   await customer.next('ApiRestaurantQueue/index', { status: 1, myqueue: '', myjustqueue: called })
   await customer.next('ApiRestaurantQueue/quhao', 'lost after arrival')
   await customer.tap('确定取号')
-  await customer.sees(/可能已经完成/)
+  await customer.sees('您的号码是')
 })

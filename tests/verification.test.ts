@@ -20,7 +20,7 @@ it('the code on a customer’s phone is scanned at the door, once, and the order
   await staff.sees('立即核销')
   // The answer gets lost, but the order has been verified.
   await staff.tap('立即核销')
-  await staff.next('ApiAdminHexiao/hexiao', 'lost after arrival')
+  await staff.next('ApiAdminHexiao/hexiao', 'lost after arrival', 'confirm')
   await staff.confirm()
   await staff.sees(/可能已经完成/)
   await staff.confirm()

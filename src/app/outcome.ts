@@ -19,15 +19,19 @@ export interface Trace<T = object> {
   find(sent: object): Promise<Found<T>>
 }
 
-/** `look` tells how things stand, or nothing when that can't be had; `find` what of it is the action's own doing. */
+/**
+ * `look` tells how things stand, or nothing when that can't be had; `find` what of it is the action's own doing. Where
+ * the page has just loaded anew it has `known` how they stood.
+ */
 export function since<S, T = object>(
   look: () => Promise<S | undefined>,
   find: (now: S, before: S, sent: object) => Partial<Answer<T>> | false | undefined,
+  known: () => S | undefined | Promise<S | undefined> = look,
 ): Trace<T> {
   let before: S | undefined
   return {
     async begin() {
-      before = await look()
+      before = await known()
     },
     async find(sent) {
       const now = before === undefined ? undefined : await look()

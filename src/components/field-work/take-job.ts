@@ -38,6 +38,6 @@ export function stepJob(
   return page.act(
     crewEndpoint(crew, 'setst'),
     { id, st, ...more },
-    { confirm: ask, success: '1', then: 'reload', refused: 'reload' },
+    { confirm: ask, success: '1', then: 'reload' },
   )
 }

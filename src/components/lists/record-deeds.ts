@@ -14,7 +14,7 @@ export const saleTabs = (counts: {
 ]
 
 /** A colleague may have changed or deleted it: the list then shows how it stands. */
-const shown = { success: '1', lost: 'again', then: 'reload', refused: 'reload' } as const
+const shown = { success: '1', lost: 'again', then: 'reload' } as const
 
 /** Puts a record on sale or takes it off. */
 export function saleButton(

@@ -28,7 +28,7 @@ export function useMiniCart(answer: Ref<{ cartList?: MiniCart } | undefined>) {
         page.act(
           'ApiShop/cartclear',
           { bid: page.opt.bid ?? '' },
-          { quiet: true, waiting: false, then: 'reload', refused: 'reload', lost: 'again' },
+          { quiet: true, waiting: false, then: 'reload', lost: 'again' },
         ),
       ),
 

@@ -76,7 +76,7 @@ const deeds = {
 type Order = Pick<LineOrderRecord, 'id'>
 
 /** The page loads anew whatever the answer, so that it shows what is true now; doing it twice does no harm. */
-export const anew = { then: 'reload', refused: 'reload', lost: 'again' } as const
+export const anew = { then: 'reload', lost: 'again' } as const
 
 export const closeOrder = (page: OpenPage, line: LineName, { id }: Order) =>
   page.act(endpointOf(line, 'closeOrder'), { orderid: id }, { ...anew, confirm: '确定要关闭该订单吗?' })

@@ -58,3 +58,6 @@ export function faultOf({ time, renshu, tableId, linkman, tel }: ReturnType<type
   if (!linkman) return '请填写姓名'
   return !tel && '请填写手机号'
 }
+
+/** By what a booking is known among those of others. */
+export const bookedBy = ['linkman', 'tel', 'renshu']

@@ -34,7 +34,7 @@ export const refundRows = (refund: DepositRefund): Fact[] => [
 export function depositButtons(page: OpenPage, { id, refund_status }: DepositRefund): OrderButton[] {
   if (!same(refund_status, 1)) return []
   const module = 'ApiAdminHotelOrder'
-  const after = { then: 'reload', refused: 'reload' } as const
+  const after = { then: 'reload' } as const
   async function refuse() {
     const remark = await App.askText('驳回退押金', { placeholder: '请输入驳回原因', type: 'textarea' })
     if (remark !== undefined) await page.act(`${module}/refundYajinnopass`, { orderid: id, remark }, after)

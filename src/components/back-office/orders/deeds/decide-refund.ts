@@ -29,7 +29,6 @@ export function refundButtons(page: OpenPage, refund: StaffRefund): OrderButton[
       void page.act(`ApiAdminOrder/${action}`, sent, {
         confirm,
         then: 'reload',
-        refused: 'reload',
         lost,
       }),
   })

@@ -33,7 +33,6 @@ export async function askDeposit(page: OpenPage, { id: orderid }: StayOrder, { s
     {
       confirm: '确定要申请退押金吗?',
       then: 'reload',
-      refused: 'reload',
       lost: arrived,
     },
   )

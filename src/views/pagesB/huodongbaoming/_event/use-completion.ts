@@ -9,6 +9,6 @@ export function useCompletion() {
     page.act(
       endpointOf('huodongbaoming', 'orderCollect'),
       { orderid: id },
-      { confirm: '确定已完成吗?', then: 'reload', refused: 'reload', lost: 'again' },
+      { confirm: '确定已完成吗?', then: 'reload', lost: 'again' },
     )
 }

@@ -1,5 +1,16 @@
 import { ref, shallowRef } from 'vue'
-import { App, isRefused, refuseLoad, thisPage, toList, useChoice, useLoad, type Answer } from '@/app'
+import {
+  App,
+  filled,
+  isRefused,
+  isSet,
+  refuseLoad,
+  thisPage,
+  toList,
+  useChoice,
+  useLoad,
+  type Answer,
+} from '@/app'
 import { isUnderWay } from '@/app/open-attempt'
 import { lookAgain } from '@/app/outcome'
 import { ownLink } from '@/components/account/return-link'
@@ -17,7 +28,8 @@ export function useCashier() {
   const hasTapped = ref(false)
   /** A payment was sent, maybe before the page was loaded anew, and nobody knows yet whether it went through. */
   const isUnsure = ref(false)
-  const isPaid = ref(false)
+  /** There is nothing to pay any more, whoever has paid or closed it. */
+  const isOver = ref(false)
   const attempt = `pay_${page.opt.id}`
   let wasSentOn = false
 
@@ -31,13 +43,15 @@ export function useCashier() {
     })
     if (!answer) return
     if (isRefused(answer)) {
+      isOver.value = true
       // Whoever comes back from where a refusal has led would be sent there for ever.
       if (wasSentOn) return page.goback()
       wasSentOn = !!answer.url
       return refuseLoad(page, answer, 'back')
     }
     // What is to be paid, and by whom, is not guessed.
-    if (!answer.payorder || !answer.userinfo) return
+    const { payorder, userinfo } = answer
+    if (!payorder || !userinfo || !(filled`${payorder.money}` || isSet(payorder.score))) return
     wasSentOn = false
     isUnsure.value = isUnderWay(attempt)
     if (isUnsure.value) page.after(lookAgain, page.getdata)
@@ -56,7 +70,7 @@ export function useCashier() {
     hasTapped.value = true
   }
 
-  return { record, chosen, hasTapped, isUnsure, isPaid, attempt, choose }
+  return { record, chosen, hasTapped, isUnsure, isOver, attempt, choose }
 }
 
 export type Cashier = ReturnType<typeof useCashier>

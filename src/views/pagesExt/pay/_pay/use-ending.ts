@@ -9,11 +9,11 @@ import type { Cashier } from './use-cashier'
 const timeToRead = 1000
 
 /** What follows a payment: what the member gets for it, then the page that the pay order leads to. */
-export function useEnding({ record, isPaid }: Cashier) {
+export function useEnding({ record, isOver }: Cashier) {
   const page = thisPage()
 
   async function finish(extras: Extra[], target?: string) {
-    isPaid.value = true
+    isOver.value = true
     await new Promise((resolve) => setTimeout(resolve, timeToRead))
     const shown = record.value!
     for (const extra of extrasOf(extras, shown)) {
@@ -27,7 +27,7 @@ export function useEnding({ record, isPaid }: Cashier) {
   }
 
   async function leave(target = record.value!.tourl) {
-    isPaid.value = true
+    isOver.value = true
     const link = (await evaluation()) || target
     if (topPage() !== page) return
     await App.goto(link, 'reLaunch')

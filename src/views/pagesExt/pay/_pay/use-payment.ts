@@ -1,5 +1,6 @@
 import { watch } from 'vue'
 import { App, isOn, isSet, t, thisPage, toNumber } from '@/app'
+import { standsAsSeen } from '@/app/as-seen'
 import { forgetAttempt, keepAttempt } from '@/app/open-attempt'
 import { payWithAlipay } from '@/phone/alipay'
 import { NotAvailable } from '@/phone/not-available'
@@ -39,7 +40,7 @@ export function usePayment(cashier: Cashier) {
     page.acting = true
     try {
       await cancelled
-      if (page.loading && !(await App.showLoading(page.settled))) return
+      if (!(await standsAsSeen(page))) return
       await step()
     } finally {
       page.acting = false
@@ -104,7 +105,10 @@ export function usePayment(cashier: Cashier) {
     switch (outcome) {
       case 'refused':
         paypwd = ''
-        return typeid === '51' ? App.alert(msg) : App.error(msg)
+        if (typeid === '51') await App.alert(msg)
+        else App.error(msg)
+        // It may have been paid, closed or made cheaper elsewhere.
+        return void page.getdata()
       case 'paid':
         App.success(msg)
         return finish(road.extras, road.target?.(record(), status))
