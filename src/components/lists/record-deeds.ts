@@ -34,7 +34,7 @@ export async function removeRow(
   row: object,
   endpoint: string,
   data: object,
-  options: Parameters<OpenPage['act']>[2],
+  options: Parameters<OpenPage['act']>[2] = {},
 ) {
   const isDone = await page.act(endpoint, data, { then: 'reload', lost: 'again', ...options })
   if (isDone) dropRow(row)

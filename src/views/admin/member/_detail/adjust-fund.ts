@@ -60,6 +60,7 @@ export async function adjustFund(
     {
       confirm: question(personName(realname, nickname, id), amount),
       lost: since(
+        async () => {
           const now = await App.post<{ member?: MemberDetail }>('ApiAdminMember/detail', { mid })
           return now && !isRefused(now) ? cents(now.member?.[fund]) : undefined
         },
