@@ -80,7 +80,11 @@ function addSample(
   const transfer = order.transfer_check ? { pics: [], check_status: 0 } : undefined
   if (order.status === 0) askToPay(member, { orders: [order], transfer })
   else if (order.status !== 4)
-    Object.assign(order, { paytypeid: 1, paytype: '余额支付', paytime: timeText(new Date(made + hour / 10)) })
+    Object.assign(order, {
+      paytypeid: 1,
+      paytype: '余额支付',
+      paytime: timeText(new Date(Math.min(made + hour / 10, Date.now()))),
+    })
   if (deposit) oweRest(member, order, sum - deposit)
   if ([2, 3, 8].includes(order.status)) order.send_time = timeText(new Date(made + 8 * hour))
   if (order.status === 3) order.collect_time = timeText(new Date(made + 16 * hour))

@@ -3,6 +3,7 @@ import { memberOf } from '../ask'
 import { purseOf } from '../finance/purses'
 import { memberWith } from '../members'
 import { sellerOf } from '../merchants/merchants'
+import { stores as shops } from '../merchants/stores'
 import { allOrders } from '../orders/all-orders'
 import { askToPay } from '../payment/pay-orders'
 import { isTheirs, rightsOf, staff, staffOf, type Staff } from './staff'
@@ -19,9 +20,15 @@ function storeOf({ bid }: Staff) {
   return stores.get(bid)!
 }
 
+/** Who works at one store sees its name. */
+function shopOf({ mdid }: Staff) {
+  const shop = shops.find(({ id }) => id === mdid)
+  return shop && { name: shop.name }
+}
+
 const whoIs = (staff: Staff) => ({
   uinfo: { id: staff.id, un: staff.un, bid: staff.bid },
-  set: { ...storeOf(staff), logo: sellerOf(staff.bid).logo },
+  set: { ...storeOf(staff), ...shopOf(staff), logo: sellerOf(staff.bid).logo },
   auth_data: rightsOf(staff),
 })
 

@@ -32,7 +32,13 @@ export const setremark = step('设置成功', any, ({ order }, { data }) => {
 export const changePrice = step('修改成功', [0], ({ type, order, member }, { data }) => {
   if (!/^\d+(\.\d{1,2})?$/.test(String(data.val))) refuse('请输入正确的金额')
   dropFromPayment(order)
-  Object.assign(order, { totalprice: Number(data.val).toFixed(2), payorderid: 0 })
+  const { totalprice, discount_money_admin = 0 } = order
+  const less = Number(totalprice) + Number(discount_money_admin) - Number(data.val)
+  Object.assign(order, {
+    totalprice: Number(data.val).toFixed(2),
+    discount_money_admin: Math.max(0, less).toFixed(2),
+    payorderid: 0,
+  })
   // Other lines ask for the money as soon as their buyer looks.
   if (type === 'shop') askToPay(member, { orders: [order as Order] })
 })
