@@ -83,6 +83,7 @@ export function createOrder(ask: Ask) {
     sell_price: yuan(price),
     product_price: yuan(sum),
     paidan_money: yuan(way),
+    showpaidanfee: 1,
     totalprice: yuan(sum + way),
     yy_time: yydate,
     yujitime: beginOf(String(yydate)),

@@ -129,6 +129,7 @@ export function amountsOf(order: Booking): Fact[] {
   const less = (amount: unknown) => toNumber(amount) > 0 && `-￥${yuan(amount)}`
   const rows: [label: string, value: unknown][] = [
     ['服务价格', filled`￥${yuan(order.product_price)}`],
+    ['路程费用', toNumber(order.paidan_money) > 0 && `+￥${yuan(order.paidan_money)}`],
     [`${t('会员')}折扣`, less(order.leveldk_money)],
     [`${t('优惠券')}抵扣`, less(order.coupon_money)],
     [`${t('积分')}抵扣`, less(order.scoredk_money)],
