@@ -1,7 +1,6 @@
 import { pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
 import { complete } from '../orders/order'
 import { shown } from '../staff/order-answers'
-import { faultOf } from '../verification/meant'
 import { doneBy, note } from '../verification/verifying'
 import { applications, ownStore, rewardStore, storeOf } from './store-runs'
 import { waitingAt } from './waiting'
@@ -28,10 +27,6 @@ export function hexiao(ask: Ask) {
   const wanted = (ask.data.orderids as unknown[]).map(Number)
   const found = waitingAt(store, { ...ask, data: {} }).filter(({ order }) => wanted.includes(order.id))
   if (!found.length || found.length < wanted.length) refuse('订单状态已变化')
-  for (const { order } of found) {
-    const fault = faultOf(order)
-    if (fault) refuse(`${order.prolist[0].name}：${fault}`)
-  }
   for (const { order, member } of found) {
     order.handled = true
     complete(order)

@@ -36,7 +36,7 @@ export function meantBy({ type, co, hxnum }: Fields): Meant | undefined {
 /** The words of codes leave out no "_", those of lines do. */
 const plain = (type: string) => (type.startsWith('restaurant') ? type : type.replace('_', ''))
 
-export const faultOf = ({ status, refund_status, waits }: Fields, over = 3) =>
+const faultOf = ({ status, refund_status, waits }: Fields, over = 3) =>
   (status === 0 && '订单未付款') ||
   (status === over && '该订单已核销') ||
   (status > 3 && status !== 8 && status !== 12 && '订单已关闭') ||
