@@ -53,7 +53,7 @@ it('lets no launch value add or replace keys of the query', async () => {
 it('leaves addresses outside of the platform as they are', async () => {
   answers({ status: 1 })
   await post('https://other.test/x', { a: 1 })
-  expect(server).toHaveBeenCalledWith('POST', 'https://other.test/x', '{"a":1}')
+  expect(server).toHaveBeenCalledWith('POST', 'https://other.test/x', '{"a":1}', undefined, undefined)
 })
 
 it('takes no member from an answer to a question asked before the login', async () => {

@@ -5,6 +5,7 @@ import type { Loose } from '@/records/loose'
 import { parseJSON } from './checks'
 import { error } from './dialogs'
 import { globalData, type InitData } from './global-data'
+import { breakable } from './load-requests'
 import { memberChanges, setinitdata } from './session'
 import { currentSender, isAwaited, type Sender } from './sender'
 import { same } from './values'
@@ -88,8 +89,9 @@ export function send<T = object>(
 export const lostWords = '网络不给力，请稍后再试'
 
 async function ask<T>(method: 'GET' | 'POST', endpoint: string, data: object) {
-  const { answer, isLost } = await request<T>(method, endpoint, data, currentSender())
-  if (isLost) error(lostWords)
+  const sender = currentSender()
+  const { answer, isLost } = await request<T>(method, endpoint, data, sender)
+  if (isLost && isAwaited(sender)) error(lostWords)
   return answer
 }
 
@@ -101,7 +103,7 @@ async function request<T>(
 ): Promise<Outcome<T>> {
   const changes = memberChanges()
   const { mid } = globalData
-  const answer = await recordOf(method, endpoint, data)
+  const answer = await breakable(sender, (end) => recordOf(method, endpoint, data, end))
   if (!answer || (sender.outlives && !hasStatus(answer))) return { isLost: true }
   // A slow answer to a guest must not undo the login that has happened since.
   const outdated = changes !== memberChanges()
@@ -120,11 +122,12 @@ async function recordOf(
   method: 'GET' | 'POST',
   endpoint: string,
   data: object,
+  end?: AbortSignal,
 ): Promise<ApiAnswer | undefined> {
   const query = method === 'GET' ? queryText(data) : ''
   const body = method === 'GET' ? undefined : JSON.stringify(data)
   try {
-    const answer = parseJSON(await exchange(method, address(endpoint, query), body))
+    const answer = parseJSON(await exchange(method, address(endpoint, query), body, undefined, end))
     return isPlatforms(answer) ? answer : undefined
   } catch {
     return undefined

@@ -3,6 +3,7 @@ import { onOnline } from '@/phone/app-events'
 import { foreground } from './foreground'
 import { alert } from './dialogs'
 import type { OpenPage } from './open-page'
+import { wasBrokenOff } from './load-requests'
 import { topPage } from './page-stack'
 import { countDeeds, lateDeeds, type ApiAnswer } from './request'
 import { memberChanges } from './session'
@@ -100,7 +101,7 @@ function renewWhenOutdated(page: OpenPage) {
       // What came while another page lay over it, such as the way to a login, has led nowhere.
       const isEmpty = loading && !page.loading && !page.isload
       const isOutdated = isEmpty || living.has(page) || member !== memberChanges()
-      if (deeds !== countDeeds() || (isOutdated && loads === page.loads)) page.getdata()
+      if (wasBrokenOff(page) || deeds !== countDeeds() || (isOutdated && loads === page.loads)) page.getdata()
     },
   )
   watch(lateDeeds, () => isFree() && !page.acting && page.getdata())

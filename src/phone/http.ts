@@ -7,12 +7,16 @@ const longestUpload = 600_000
 /** A fault of the server or of one in between: nobody knows what has been done. */
 const isFault = (status: number) => status < 200 || status > 299
 
-/** Sends a request and answers the body as text; fails when none arrives in time, or one that tells a fault. */
+/**
+ * Sends a request and answers the body as text; fails when none arrives in time or before its `end`, or one that tells a
+ * fault.
+ */
 export async function exchange(
   method: 'GET' | 'POST',
   address: string,
   body?: BodyInit,
   wait = longestWait,
+  end?: AbortSignal,
 ): Promise<string> {
   const headers = typeof body === 'string' ? { 'Content-Type': 'application/json' } : undefined
   const limit = new AbortController()
@@ -22,11 +26,13 @@ export async function exchange(
   })
   let timer: ReturnType<typeof setTimeout> | undefined
   const tooLate = new Promise<never>((_, fail) => {
-    timer = setTimeout(() => {
+    const stop = () => {
       limit.abort()
       // The phone's shell sends what has a body by itself, and there nothing can be aborted.
       fail(new Error('No answer in time'))
-    }, wait)
+    }
+    timer = setTimeout(stop, wait)
+    end?.addEventListener('abort', stop)
   })
   return Promise.race([answer, tooLate]).finally(() => clearTimeout(timer))
 }
