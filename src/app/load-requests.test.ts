@@ -12,10 +12,12 @@ const toast = vi.hoisted(() => vi.fn())
 vi.mock('./dialog-controls', () => ({ showToast: toast, closeToast: vi.fn() }))
 
 it('breaks off the load of a covered page, which runs again in front, but no action', async () => {
-  const server = vi.mocked(exchange).mockImplementation(
-    (...[, , , , end]) =>
-      new Promise((_, fail) => end?.addEventListener('abort', () => fail(new Error('broken off')))),
-  )
+  const server = vi
+    .mocked(exchange)
+    .mockImplementation(
+      (...[, , , , end]) =>
+        new Promise((_, fail) => end?.addEventListener('abort', () => fail(new Error('broken off')))),
+    )
   openPage('/pages/index/index', 'reLaunch')
   const page = topPage()!
   const content = {

@@ -64,13 +64,14 @@ export function useChat<T extends object = object>(side: ChatSide<T>) {
   const { history, partner, type, isMine } = side
   const page = thisPage()
   const start = shallowRef<Start<T>>()
-  const messages = ref<KefuMessage[]>([])
+  const messages = shallowRef<KefuMessage[]>([])
   const outgoing = ref<Outgoing[]>([])
   const keyword = ref('')
   const nomore = ref(false)
   const loading = ref(false)
   /** Older messages didn't come. */
   const lost = ref(false)
+  /** The server's time, for what the messages tell of theirs. */
   const now = ref(0)
   /** How far the server's clock is ahead of the phone's. */
   let ahead = 0
@@ -86,8 +87,9 @@ export function useChat<T extends object = object>(side: ChatSide<T>) {
   })
   const ask = (pagenum: number, word?: string) => App.post<History>(history, keys(pagenum, word))
 
-  const tick = () => (now.value = phoneTime() + ahead)
-  const ticking = setInterval(tick, 1000)
+  const serverTime = () => phoneTime() + ahead
+  const tick = () => void (now.value = serverTime())
+  const ticking = setInterval(tick, 60_000)
   onScopeDispose(() => clearInterval(ticking))
 
   useLoad(async () => {
@@ -178,8 +180,10 @@ export function useChat<T extends object = object>(side: ChatSide<T>) {
   )
 
   function take(message: KefuMessage) {
-    messages.value.push(message)
+    messages.value = [...messages.value, message]
     settle(message)
+    // A moment later it is one of the past.
+    setTimeout(tick, breath)
   }
 
   /** One's own message is no longer on its way. */
@@ -202,7 +206,7 @@ export function useChat<T extends object = object>(side: ChatSide<T>) {
   }
 
   function send(msgtype: string, content: string) {
-    const words = { key: ++sent, msgtype, content, since: now.value }
+    const words = { key: ++sent, msgtype, content, since: serverTime() }
     const message = reactive<Outgoing>({ ...words, kept: false, failed: false })
     outgoing.value.push(message)
     post(message)
