@@ -12,8 +12,8 @@ import { serve } from '../demo/server'
 
 /**
  * `npm run trial -- "/pages/shop/cart"` draws the page again and again, each time with other parts of the demo's
- * answers missing, and fails with what breaks or shows "undefined"; then with its numbers as texts, which must change
- * nothing. Links come in the variable TRIAL.
+ * answers missing, and fails with what breaks or shows "undefined"; then with its numbers as texts, and its amounts as
+ * numbers, which must change nothing. Links come in the variable TRIAL.
  */
 const links = JSON.parse(process.env.TRIAL ?? '[]') as string[]
 
@@ -31,7 +31,12 @@ const counts = new Map<string, number>()
 const faults = new Set<string>()
 /** What the page says. */
 const words = new Set<string>()
-let asTexts = false
+/** In which form values come; each means the same. */
+const forms: Record<string, (part: unknown) => unknown> = {
+  'numbers come as texts': (part) => (typeof part === 'number' ? `${part}` : part),
+  'amounts come as numbers': (part) => (/^\d+\.\d\d$/.test(String(part)) ? Number(part) : part),
+}
+let form = ''
 let pending = 0
 
 vi.mock('@/phone/socket', () => ({ connect: () => ({ close() {}, send: () => true }) }))
@@ -60,7 +65,7 @@ vi.mock('@/phone/http', () => ({
       answers.set(asked, text)
       const answer = JSON.parse(text) as object
       for (const change of changes) if (change.asked === asked) put(answer, change)
-      return JSON.stringify(answer, (_, part) => (asTexts && typeof part === 'number' ? `${part}` : part))
+      return JSON.stringify(answer, (_, part) => forms[form]?.(part) ?? part)
     } finally {
       pending--
     }
@@ -205,13 +210,14 @@ it.each(links)('%s stands without parts of its answers', { timeout: 600_000 }, a
     found.push(...(await breaks(link, tried, usual)))
   }
   changes.length = 0
-  asTexts = true
-  await open(link, 60)
-  asTexts = false
-  const others = [
-    ...[...said].filter((text) => !words.has(text)),
-    ...[...words].filter((text) => !said.has(text)),
-  ]
-  found.push(...others.map((text) => `"${text}" depends on whether numbers come as texts`))
+  for (form in forms) {
+    await open(link, 60)
+    const others = [
+      ...[...said].filter((text) => !words.has(text)),
+      ...[...words].filter((text) => !said.has(text)),
+    ]
+    found.push(...others.map((text) => `"${text}" depends on whether ${form}`))
+  }
+  form = ''
   expect(found).toEqual([])
 })

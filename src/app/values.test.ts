@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { parseJSON } from './checks'
-import { cents, yuan } from './money'
+import { cents, priced, yuan } from './money'
 import { filled, same, toList } from './values'
 
 it('compares server values by what they mean', () => {
@@ -27,8 +27,8 @@ it('reads names in one direction, so that they reverse no number behind them', (
 })
 
 it('says nothing around a missing value', () => {
-  const words = (minprice?: unknown, money?: unknown) => filled`满${minprice}减${money}`
-  expect([words(59, 0), words(59), words('', 5)]).toEqual(['满59减0', '', ''])
+  const words = (minprice?: unknown, money?: unknown) => filled`满${minprice}减${yuan(money)}`
+  expect([words(59, 0), words(59), words('', 5)]).toEqual(['满59减0.00', '', ''])
 })
 
 it.each([
@@ -38,8 +38,12 @@ it.each([
   [1.1 * 1.15, '1.27'],
   [-1.005, '-1.01'],
   ['', '--'],
-  ['登录可见', '登录可见'],
-])('%s is %s yuan', (amount, text) => expect(yuan(amount)).toBe(text))
+  ['39.9-59', '39.90-59.00'],
+])('%s is %s yuan', (amount, text) => expect(priced(amount)).toBe(`￥${text}`))
+
+it('gives words in place of a price no money sign', () => {
+  expect(priced('登录可见')).toBe('登录可见')
+})
 
 it('adds in cents what binary fractions would lose', () => {
   expect(cents(19.99) * 3).toBe(5997)

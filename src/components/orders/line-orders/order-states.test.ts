@@ -28,8 +28,8 @@ it.each<[Partial<LineOrderDetail>, word: string, title: string, next: string, ti
 ])('%j reads %s, %s, %s; times: %s', (its, word, title, next, times) => {
   const one = { ...order, ...its }
   expect([stateWord(one), stateTitle(one), nextWords(one)]).toEqual([word, title, next])
-  const told = timesOf(one).flatMap(([, time]) => time || [])
-  expect(told.join(' ')).toBe(times)
+  const told = timesOf(one).map(([, time]) => time)
+  expect(told.filter(Boolean).join(' ')).toBe(times)
 })
 
 it.each([
