@@ -48,6 +48,7 @@ it('lines make the total and go to the checkout', () => {
   expect(totalsOf(lines, 7)).toEqual({ price: '70.00', fee: '3.00', dollars: '10.00' })
   expect(totalsOf(lines).dollars).toBe('')
   expect(prodataOf(lines)).toBe('5,501,3-6,601,2,7')
+  expect(totalsOf([line(3, { price_type: 1 }, { sell_price: '0.00' })]).price).toBe('询价')
 })
 
 it.each([

@@ -1,7 +1,7 @@
 import { cents, fromCents } from '@/app/money'
 import { isRefused } from '@/app/refusal'
 import type { ApiAnswer } from '@/app/request'
-import { isOn, isSet, toList, toNumber } from '@/app/values'
+import { isOn, isSet, same, toList, toNumber } from '@/app/values'
 import type { CartGroup, CartLineRecord } from '@/records/cart'
 
 /**
@@ -54,6 +54,10 @@ export function faultOf(
   return isUp && guige.stock != null && num > toNumber(guige.stock) ? '库存不足' : undefined
 }
 
+/** What one piece costs; the seller of some goods is asked for it. */
+export const priceOf = ({ product, guige }: CartLineRecord) =>
+  isOn(product.price_type) && same(guige.sell_price, 0) ? '询价' : guige.sell_price
+
 /** Prices of specifications alone; what else an order costs the checkout knows. */
 export function totalsOf(lines: CartLineRecord[], usdrate: unknown = 0) {
   let price = 0
@@ -63,7 +67,12 @@ export function totalsOf(lines: CartLineRecord[], usdrate: unknown = 0) {
     if (isOn(product.service_fee_switch)) fee += cents(guige.service_fee) * num
   }
   const rate = toNumber(usdrate)
-  return { price: fromCents(price), fee: fromCents(fee), dollars: rate ? fromCents(price / rate) : '' }
+  const isAsked = !price && lines.some((line) => priceOf(line) === '询价')
+  return {
+    price: isAsked ? '询价' : fromCents(price),
+    fee: fromCents(fee),
+    dollars: rate ? fromCents(price / rate) : '',
+  }
 }
 
 /** Lines as the checkout takes them. */

@@ -4,7 +4,7 @@ import type { Answer } from '@/app'
 import { drawForTest } from '@/app/draw-for-test'
 import { useCartLines, type CartLines } from './use-cart-lines'
 
-vi.mock('@/app/dialog-controls', () => ({ showToast: vi.fn(), closeToast: vi.fn() }))
+vi.mock('@/app/dialog-controls', () => ({ showToast() {}, showLoadingToast() {}, closeToast() {} }))
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => vi.useRealTimers())
 
@@ -83,4 +83,17 @@ it.each<[string, string, string[], string, number[]]>([
     await vi.runAllTimersAsync()
     expect([shown.join(' '), server.sent]).toEqual([seen, sent])
   }
+})
+
+it.each<[boolean, string, string[]]>([
+  [true, 'a change on its way', []],
+  [false, 'a refused one', ['refused']],
+  [true, 'a lost load, which comes the second time', ['', 'lost']],
+  [false, 'no network', ['', 'lost', 'lost']],
+])('may be ordered (%s) after %s', async (isWhole, _, fates) => {
+  const { cart } = openCart(fates, false)
+  cart.set({ name: 'cup', num: 1 }, 5)
+  const settled = cart.settled()
+  await vi.runAllTimersAsync()
+  expect(await settled).toBe(isWhole)
 })

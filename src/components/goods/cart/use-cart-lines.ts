@@ -55,11 +55,16 @@ export function useCartLines<Line extends { num: Loose }>(options: CartOptions<L
 
   // An answer knows of what the server had taken in when it was asked for, and of nothing later.
   let known: Change<Line>[] = []
-  const begin = () => (known = all().filter(({ num, held }) => num === held))
+  let isOld = false
+  function begin() {
+    isOld = true
+    known = all().filter(({ num, held }) => num === held)
+  }
   watch(() => page.loads, begin, { flush: 'sync' })
   watch(answer, take, { flush: 'sync' })
 
   function take() {
+    isOld = false
     for (const [key, change] of changes) {
       if (known.includes(change)) changes.delete(key)
       else if (change.isLost)
@@ -112,7 +117,7 @@ export function useCartLines<Line extends { num: Loose }>(options: CartOptions<L
     const before = failures
     await working
     await page.settled()
-    const isOpen = () => (isPlain ? isInDoubt() : changes.size > 0)
+    const isOpen = () => isOld || (isPlain ? isInDoubt() : changes.size > 0)
     if (isOpen()) await load()
     return failures === before && !isOpen()
   }
