@@ -58,5 +58,5 @@ it('a shared coupon changes hands by a tap, and once', async () => {
 
   const late = await Customer.enter(link, { member: true })
   await late.front.getByRole('button', { name: '领取' }).waitFor()
-  expect(await late.front.getByText('好友送你').count()).toBe(0)
+  await late.sees('好友送的优惠券已被领取或已失效')
 })

@@ -118,6 +118,16 @@ describe('the page stack', () => {
     await customer.arrives(product)
   })
 
+  it('leads the staff to their own home before that of the shop', async () => {
+    const staff = await Customer.enter('/admin/member/index', { staff: 'admin' })
+    for (const home of ['/admin/index/index', '/pages/index/index']) {
+      await staff.sees('会员')
+      await staff.takesTaps()
+      await staff.back()
+      await staff.arrives(home)
+    }
+  })
+
   it('closes what lies over a page before it leaves the page', async () => {
     const customer = await Customer.enter('/pages/shop/cart', { member: true })
     await customer.sees('购物车还是空的')

@@ -1,7 +1,7 @@
 import { nextTick, watch } from 'vue'
 import { globalData } from './global-data'
 import { takeLaunchQuery } from './launch-query'
-import { closeLayer, openPage, plugIn } from './navigation'
+import { closeLayer, homeOf, openPage, plugIn } from './navigation'
 import { hasPageTable, loadPageTable } from './page-rows'
 import { closeAbove, stack } from './page-stack'
 
@@ -59,7 +59,7 @@ async function moved(step: Step | null) {
   if (step?.key === popUp) return follow()
   const place = stack.findIndex((page) => page.key === step?.key)
   if (place >= 0) return closeAbove(place)
-  if (step?.key === wayHome) return openPage(globalData.indexurl, 'reLaunch')
+  if (step?.key === wayHome) return openPage(homeOf(stack[0]), 'reLaunch')
   // A step of an earlier run, one gone forward to, or an address typed by hand: its page takes its place.
   const link = openedLink()
   if (!hasPageTable()) await loadPageTable()

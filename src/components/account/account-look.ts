@@ -36,7 +36,10 @@ const lightText = {
   '--line': 'rgb(255 255 255 / 18%)',
 }
 /** Nobody knows how light a picture is where the text stands. */
-const haloed = { textShadow: '0 0 2px #fff, 0 0 4px #fff, 0 0 8px #fff' }
+const haloed = {
+  textShadow: '0 0 2px #fff, 0 0 2px #fff, 0 0 4px #fff, 0 0 8px #fff',
+  '--text-soft': 'var(--text)',
+}
 
 function isDark(colour = ''): boolean {
   const parts = /^#(..)(..)(..)$/
