@@ -77,13 +77,15 @@ export function lookOver() {
     const cover = document.elementFromPoint(x, y)?.closest(tappable)
     if (!cover || cover.contains(button) || button.contains(cover)) return
     const { left, right, top, bottom } = cover.getBoundingClientRect()
-    if (x > left && x < right && y > top && y < bottom && !isFixed(cover))
+    if (x > left && x < right && y > top && y < bottom && paneOf(cover) === paneOf(button))
       tell(cover, `covers the middle of "${wordsOf(button)}"`)
   }
 
-  function isFixed(element) {
-    if (!element || element === root) return false
-    return /fixed|sticky/.test(getComputedStyle(element).position) || isFixed(element.parentElement)
+  /** What an element scrolls in, or stays in with a bar. */
+  function paneOf(element) {
+    const { overflowY, position } = getComputedStyle(element)
+    const ends = element === root || /auto|scroll/.test(overflowY) || /fixed|sticky/.test(position)
+    return ends ? element : paneOf(element.parentElement)
   }
 
   function holds(button, x, y) {
