@@ -225,20 +225,6 @@ describe('the server’s control answers', () => {
     await customer.arrives('/pages/index/login?frompage=/pagesB/shop/buy?prodata=1,0,1')
   })
 
-  it('are heard once the guest comes back to the page that asked', async () => {
-    const customer = await Customer.enter()
-    await customer.sees('小满生活')
-    const answer = await customer.hold('ApiOrder/orderlist')
-    await customer.follow('/pagesExt/order/orderlist')
-    await customer.arrives('/pagesExt/order/orderlist')
-    await customer.follow(product)
-    await customer.arrives(product)
-    await customer.sees('立即购买')
-    await answer()
-    await customer.back()
-    await customer.arrives('/pages/index/login?frompage=/pagesExt/order/orderlist')
-  })
-
   it.each([
     [{ status: -3, url: '/pages/shop/product?id=3' }, '', '/pages/shop/product?id=3'],
     [{ status: -4, msg: '已下架', url: '/pages/shop/product?id=3' }, '已下架', '/pages/shop/product?id=3'],

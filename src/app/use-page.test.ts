@@ -1,20 +1,13 @@
 import { createApp, h, nextTick, provide } from 'vue'
-import { expect, it } from 'vitest'
+import { expect, it, onTestFinished, vi } from 'vitest'
 import { drawForTest } from './draw-for-test'
 import { goback, openPage } from './navigation'
 import type { OpenPage } from './open-page'
 import { stack } from './page-stack'
 import { onHide, pageKey, thisPage, useLoad, usePage } from './use-page'
 
-it('tells a page that it is hidden, also when it closes', async () => {
-  const heard: string[] = []
-  const content = {
-    setup() {
-      const { path } = thisPage()
-      onHide(() => heard.push(path))
-      return () => null
-    },
-  }
+/** Draws all open pages, each with this content. */
+function drawPages(content: object) {
   const host = (page: OpenPage) => ({
     setup() {
       provide(pageKey, page)
@@ -25,13 +18,48 @@ it('tells a page that it is hidden, also when it closes', async () => {
   const hostOf = (page: OpenPage) => hosts.get(page) ?? hosts.set(page, host(page)).get(page)!
 
   openPage('/pages/index/index', 'reLaunch')
-  createApp(() => stack.map((page) => h(hostOf(page), { key: page.key }))).mount('body')
+  const app = createApp(() => stack.map((page) => h(hostOf(page), { key: page.key })))
+  app.mount(document.createElement('div'))
+  onTestFinished(() => app.unmount())
+}
+
+it('tells a page that it is hidden, also when it closes', async () => {
+  const heard: string[] = []
+  drawPages({
+    setup() {
+      const { path } = thisPage()
+      onHide(() => heard.push(path))
+      return () => null
+    },
+  })
   openPage('/pages/shop/search')
   await nextTick()
   expect(heard).toEqual(['pages/index/index'])
   goback()
   await nextTick()
   expect(heard).toEqual(['pages/index/index', 'pages/shop/search'])
+})
+
+it('loads a page again whose answer led nowhere while another lay over it', async () => {
+  const loads: string[] = []
+  let answer = () => {}
+  drawPages({
+    setup() {
+      const { path } = usePage(() => {
+        loads.push(path)
+        return new Promise<void>((resolve) => (answer = resolve))
+      })
+      return () => null
+    },
+  })
+  const answerHome = answer
+  openPage('/pages/shop/search')
+  await nextTick()
+  answerHome()
+  await vi.waitFor(() => expect(stack[0].loading).toBe(false))
+  goback()
+  await nextTick()
+  expect(loads).toEqual(['pages/index/index', 'pages/shop/search', 'pages/index/index'])
 })
 
 it('loads a page with what its parts ask for', () => {
