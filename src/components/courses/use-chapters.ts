@@ -8,8 +8,6 @@ export function useChapters(kcid: () => number | string, inner = false) {
     success: () => true,
     inner,
     rows: 'data',
-    // Some platforms answer them with status 0.
-    success: () => true,
     keys: () => ({ id: kcid() }),
   })
   return {
