@@ -1,4 +1,4 @@
-import { same } from '@/app'
+import { same, toList } from '@/app'
 import type { ActOptions } from '@/app/act'
 import { isPickup } from '@/components/orders/line-orders/deeds'
 import { isAt, type OrderState } from '@/components/orders/order-state'
@@ -37,7 +37,7 @@ const deeds = {
   price: { text: '改价', listed: true, run: changePrice },
   paid: {
     text: '改为已支付',
-    run: step('ispay', '确定要改为已支付吗?', stands('paid', 'underway', 'done')),
+    run: step('ispay', '确定要改为已支付吗?', (order) => !!order && !isAt(order, 'unpaid', 'closed')),
   },
   close: { text: '关闭订单', run: step('closeOrder', '确定要关闭该订单吗?', stands('closed')) },
   remove: {
@@ -77,14 +77,17 @@ export function staffDeeds(order: StaffOrder): Deeds {
   if (same(order.refund_status, 1)) return ['remark', 'refuse', 'accept']
   if (waitsForTeam(order)) return ['remark']
   const isFetched = isPickup(order) || same(order.freight_type, 5)
+  // What is sold by weight has to be weighed, also for who fetches it.
+  const isWeighed = toList(order.prolist).some(({ product_type }) => same(product_type, 2))
+  const isReady = isAt(order, 'underway') || (isAt(order, 'paid') && !isWeighed)
   return [
     'remark',
     isAt(order, 'unpaid') && 'close',
     isAt(order, 'unpaid') && 'paid',
     isAt(order, 'unpaid') && 'price',
     isAt(order, 'done', 'closed') && 'remove',
-    (isAt(order, 'collectable') || (isAt(order, 'paid', 'underway') && isFetched)) && 'verify',
-    isAt(order, 'paid') && !isPickup(order) && 'ship',
+    (isAt(order, 'collectable') || (isReady && isFetched)) && 'verify',
+    isAt(order, 'paid') && (isWeighed || !isPickup(order)) && 'ship',
   ]
 }
 

@@ -1,6 +1,6 @@
 import { cashierLink } from '@/app/links'
 import { t } from '@/app/text'
-import { yuan } from '@/app/money'
+import { cents, yuan } from '@/app/money'
 import { filled, isOn, same, toNumber } from '@/app/values'
 import { linkOf } from '@/components/goods/selling-lines/lines'
 import { isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
@@ -47,7 +47,8 @@ export const bookingTabs = { 0: '待付款', 1: '派单中', 2: '待确认', 3: 
 export function bookingState(order: Booking): string {
   const { refund_status, worker_orderid, worker } = order
   if (isAt(order, 'paid') && same(refund_status, 1)) return '退款审核中'
-  if (isAt(order, 'paid') && same(refund_status, 2)) return '已退款'
+  const isPaidBack = same(refund_status, 2) && !(cents(order.refund_money) < cents(order.totalprice))
+  if (isAt(order, 'paid') && isPaidBack) return '已退款'
   if (isAt(order, 'paid')) {
     return toNumber(worker_orderid)
       ? (['待接单', '已接单', '服务中'][toNumber(worker?.status)] ?? '')

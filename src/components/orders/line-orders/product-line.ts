@@ -12,6 +12,6 @@ export const productLine = (order: LineOrderRecord): Partial<OrderLineRecord> =>
   num: order.num ?? 1,
 })
 
-/** How many pieces an order of several goods holds. */
-export const piecesIn = ({ prolist }: { prolist?: { num?: Loose }[] | '' }): number =>
-  toList(prolist).reduce((sum, { num }) => sum + toNumber(num), 0)
+/** How many pieces an order of several goods holds, without those that were given back. */
+export const piecesIn = ({ prolist }: { prolist?: { num?: Loose; refund_num?: Loose }[] | '' }): number =>
+  toList(prolist).reduce((sum, { num, refund_num }) => sum + toNumber(num) - toNumber(refund_num), 0)

@@ -18,6 +18,6 @@ export function codedUnits(order: Order, line: Partial<OrderLineRecord>): Counte
   if (!line.hexiao_code || !has(order.status, 1, 2, 8) || !isFetched) return undefined
   const [total, used] = countsUses
     ? [line.hexiao_num_total, line.hexiao_num_used]
-    : [line.num, line.hexiao_num]
+    : [toNumber(line.num) - toNumber(line.refund_num), line.hexiao_num]
   return { total: toNumber(total), used: toNumber(used), tip: line.hexiao_tip }
 }

@@ -2,6 +2,7 @@ import { t } from '@/app/text'
 import { yuan } from '@/app/money'
 import { isOn, toNumber } from '@/app/values'
 import type { Deeds } from '@/components/orders/line-orders/deeds'
+import { refundWords } from '@/components/orders/line-orders/order-states'
 import { isAt, wordAt } from '@/components/orders/order-state'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import type { SignupOrder } from '@/records/event'
@@ -32,6 +33,7 @@ export function paidOf({ totalprice, totalscore }: SignupOrder): string {
 export const signupAmounts = (order: SignupOrder): Fact[] => [
   ['实付金额', paidOf(order).replace(/ \+ .*/, `$& ${t('积分')}`)],
   ['订单状态', orderState(order)],
+  ['退款状态', refundWords(order)],
 ]
 
 export const signupFacts = ({
