@@ -115,10 +115,11 @@ export default ts.config(
     files: ['src/components/forms/{amount,phone}-field.vue'],
     rules: { 'vue/no-restricted-syntax': ['error', ...words] },
   },
-  // Calls go one way: views, components, app, phone.
+  // Calls go one way: views, components, app, phone; records call nobody.
   callsNo('src/components', 'views'),
   callsNo('src/app', 'views', 'components'),
   callsNo('src/phone', 'views', 'components', 'app'),
+  callsNo('src/records', 'views', 'components', 'app', 'phone'),
   { files: ['eslint.config.js'], rules: { 'no-restricted-syntax': 'off' } },
   { files: ['scripts/**', 'demo/**', 'tests/**', 'vite.config.ts'], rules: { 'no-console': 'off' } },
   prettier,

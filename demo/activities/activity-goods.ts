@@ -21,7 +21,7 @@ export function activityGoods(activity: Activity) {
     /** The categories that hold some of them. */
     categories({ data }: Ask): Fields[] {
       const tree = categoryTree(Number(data.bid) || 0, 2).filter(isOffered)
-      return tree.map(({ child, ...one }) => ({ ...one, child: child.filter(isOffered) }))
+      return tree.map(({ child, ...one }) => ({ ...one, child: child?.filter(isOffered) }))
     },
 
     /** What a list asks for, page by page. */

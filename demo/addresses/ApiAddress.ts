@@ -1,4 +1,4 @@
-import { refuse, type Answer, type Ask, type Endpoint } from '../ask'
+import { refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
 import { answersOf, choiceOf } from '../records'
 import { isParent } from '../school/schools'
 import { nearestFirst } from '../merchants/distance'
@@ -6,7 +6,7 @@ import { knownPlaces } from './known-places'
 import { addresses, saveAddress } from './addresses'
 import { regions, type RegionNode } from './regions'
 
-export function address(ask: Ask) {
+export function address(ask: Ask): AnswerOf<'ApiAddress/address'> {
   const { type, keyword = '' } = ask.data
   const data = addresses
     .of(ask)
@@ -69,7 +69,7 @@ const cities: Record<string, [latitude: number, longitude: number]> = {
 }
 
 /** A whole address, or a part of one that is known. */
-export function addressToZuobiao({ data }: Ask): Answer {
+export function addressToZuobiao({ data }: Ask): AnswerOf<'ApiAddress/addressToZuobiao'> {
   const words = String(data.address ?? '').replaceAll(' ', '')
   const known = knownPlaces.find(
     ({ name, area, address }) =>
@@ -81,7 +81,7 @@ export function addressToZuobiao({ data }: Ask): Answer {
   return { status: 1, latitude: known.latitude, longitude: known.longitude }
 }
 
-export function getAreaByLocation(ask: Ask) {
+export function getAreaByLocation(ask: Ask): AnswerOf<'ApiAddress/getAreaByLocation'> {
   const { latitude, longitude } = ask.data
   const isNear = Math.abs(latitude - 30.27) < 0.5 && Math.abs(longitude - 120.15) < 0.5
   const [nearest] = nearestFirst(knownPlaces, ask)

@@ -1,4 +1,4 @@
-import { memberOf, oneOf, pageOf, refuse, type Ask } from '../ask'
+import { memberOf, oneOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
 import { asText, discussion, turn } from '../discussion'
 import { pay } from '../funds'
 import { askToPay } from '../payment/pay-orders'
@@ -29,7 +29,7 @@ function rowOf({ id, name, subname, pic, createtime, readcount }: (typeof articl
   return { id, name, subname, pic, createtime, readcount }
 }
 
-export function getartlist(ask: Ask) {
+export function getartlist(ask: Ask): AnswerOf<'ApiArticle/getartlist'> {
   const { cid, keyword = '', bid } = ask.data
   const found = articles.filter(
     (one) => (!Number(cid) || one.cid === Number(cid)) && one.name.includes(keyword),
@@ -54,7 +54,7 @@ function detailOf(ask: Ask) {
   }
 }
 
-export function detail(ask: Ask) {
+export function detail(ask: Ask): AnswerOf<'ApiArticle/detail'> {
   const article = articleWith(ask.data.id)
   article.readcount++
   return {
@@ -68,9 +68,12 @@ export function detail(ask: Ask) {
   }
 }
 
-export const fujian = (ask: Ask) => ({ status: 1, ...detailOf(ask) })
+export const fujian = (ask: Ask): AnswerOf<'ApiArticle/fujian'> => ({ status: 1, ...detailOf(ask) })
 
-export const getpllist = (ask: Ask) => ({ status: 1, data: comments.pageOn(ask.data.id, ask) })
+export const getpllist = (ask: Ask): AnswerOf<'ApiArticle/getpllist'> => ({
+  status: 1,
+  data: comments.pageOn(ask.data.id, ask),
+})
 export const subpinglun = comments.say
 export const pzan = comments.like
 
@@ -101,7 +104,7 @@ export function getResourceSave(ask: Ask) {
   return { status: 1 }
 }
 
-export function getResourceList(ask: Ask) {
+export function getResourceList(ask: Ask): AnswerOf<'ApiArticle/getResourceList'> {
   const { files } = own.of(ask)
   const found = articles.filter(({ id, name }) => files.has(id) && name.includes(ask.data.keyword ?? ''))
   return { status: 1, title: '我的资源', data: pageOf(found.map(rowOf), ask) }

@@ -1,4 +1,4 @@
-import type { Fields } from '../ask'
+import type { PageBlock } from '@/records/page-block'
 import { block, pageOfBlocks } from '../pages/blocks'
 import { timeText } from '../texts'
 
@@ -10,7 +10,7 @@ interface Article {
   pic: string
   createtime: string
   readcount: number
-  blocks: Fields[]
+  blocks: PageBlock[]
   /** Only members who have taken them open these. */
   files?: { name: string; url: string; type: string }[]
 }

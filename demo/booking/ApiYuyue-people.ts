@@ -1,9 +1,11 @@
-import { oneOf, pageOf, type Ask, type Endpoint } from '../ask'
+import type { ReviewRecord } from '@/records/review'
+import type { ServiceRecord } from '@/records/service'
+import { oneOf, pageOf, type Ask, type Endpoint, type AnswerOf } from '../ask'
 import { reviewsFor } from './reviews'
 import { helpers, isUnderCategory, serviceCategories, serviceRow, services, type Helper } from './services'
 import { isFree } from './times'
 
-export function peocategory() {
+export function peocategory(): AnswerOf<'ApiYuyue/peocategory'> {
   return { status: 1, data: serviceCategories }
 }
 
@@ -26,7 +28,7 @@ export const selectpeople: Endpoint = {
     }
   },
   /** Who can serve a booking; -1 is taken at that time. */
-  get({ data }) {
+  get({ data }): AnswerOf<'ApiYuyue/selectpeople'> {
     const service = services.find(({ id }) => id === Number.parseInt(data.prodata))
     const able = helpers.filter((helper) => !service || servicesOf(helper).includes(service))
     const isBusy = ({ id }: Helper) => !!data.yydate && !isFree(data.yydate, id)
@@ -36,7 +38,7 @@ export const selectpeople: Endpoint = {
 
 const helperOf = ({ data }: Ask) => oneOf(helpers, data.id, '服务人员不存在')
 
-export function peodetail(ask: Ask) {
+export function peodetail(ask: Ask): AnswerOf<'ApiYuyue/peodetail'> {
   const helper = helperOf(ask)
   return {
     status: 1,
@@ -52,10 +54,10 @@ export function peodetail(ask: Ask) {
 }
 
 /** The rows under a tab of somebody's page: what they offer, or what is said of them. */
-export function getdlist(ask: Ask) {
+export function getdlist(ask: Ask): AnswerOf<'ApiYuyue/getdlist'> {
   const { id, curTopIndex } = ask.data
   const rows = Number(curTopIndex)
     ? reviewsFor('helper', id)
     : servicesOf(helperOf(ask)).map((service) => ({ ...serviceRow(service), danwei: '' }))
-  return { status: 1, data: Number(curTopIndex) > 1 ? [] : pageOf<object>(rows, ask) }
+  return { status: 1, data: Number(curTopIndex) > 1 ? [] : pageOf<ServiceRecord | ReviewRecord>(rows, ask) }
 }

@@ -1,13 +1,13 @@
-import { oneOf, pageOf, type Ask } from '../ask'
+import { oneOf, pageOf, type Ask, type AnswerOf } from '../ask'
 import { nearestFirst } from '../merchants/distance'
 import { masterCategories, masters, type Master } from './masters'
 
-export function peocategory() {
+export function peocategory(): AnswerOf<'ApiYuyue2/peocategory'> {
   return { status: 1, data: masterCategories }
 }
 
 /** The masters of a sub-category, of a category, or all. */
-export function selectpeople(ask: Ask) {
+export function selectpeople(ask: Ask): AnswerOf<'ApiYuyue2/selectpeople'> {
   const { st, cid, subCid } = ask.data
   const skillOf = ({ skills }: Master) =>
     skills.find((skill) => isUnder(skill.appid, Number(cid), Number(subCid)))
@@ -32,8 +32,8 @@ function isUnder(appid: number, cid: number, subCid: number): boolean {
   return subCid ? appid === subCid : appid === cid || !!category?.child.some((one) => one.appid === appid)
 }
 
-export function peodetail(ask: Ask) {
+export function peodetail(ask: Ask): AnswerOf<'ApiYuyue2/peodetail'> {
   const master = oneOf(masters, ask.data.id, '师傅不存在')
   const [{ skills, distance, ...its }] = nearestFirst([master], ask)
-  return { status: 1, data: { ...its, distanceDesc: distance, skillApiVOList: skills }, set: {} }
+  return { status: 1, data: { ...its, distanceDesc: distance, skillApiVOList: skills } }
 }

@@ -1,5 +1,5 @@
 import { defaultAddress } from '../addresses/addresses'
-import { memberOf, oneOf, refuse, type Ask } from '../ask'
+import { memberOf, oneOf, refuse, type Ask, type AnswerOf } from '../ask'
 import { posterOf } from '../drawings/poster'
 import { yuan } from '../texts'
 import { masters } from './masters'
@@ -18,7 +18,7 @@ function read(skillid: unknown, masterid: unknown) {
   return { master, skill, price: Math.round(Number(skill.price) * 100) }
 }
 
-export function product({ data }: Ask) {
+export function product({ data }: Ask): AnswerOf<'ApiYuyue2/product'> {
   const { skill } = read(data.skillid, data.masterid)
   const { id, name, pic, price, unit } = skill
   return {
@@ -44,7 +44,7 @@ function readBooking({ data }: Ask) {
   return { ...found, num, sum: found.price * num, way: Math.round(kilometres * pricePerKilometre * 100) }
 }
 
-export function buy(ask: Ask) {
+export function buy(ask: Ask): AnswerOf<'ApiYuyue2/buy'> {
   const { skill, master, num, sum, way } = readBooking(ask)
   const member = memberOf(ask)
   const { id: skillId, name, pic, price, unit } = skill
@@ -63,7 +63,7 @@ export function buy(ask: Ask) {
       serviceType: '上门服务',
       freight_price: yuan(way),
     },
-    master: { id: master.id, name: master.name, juli: kilometres },
+    master: { name: master.name, juli: kilometres },
     totalprice: yuan(sum + way),
   }
 }

@@ -1,4 +1,4 @@
-import type { Ask, Endpoint } from '../ask'
+import type { Ask, Endpoint, AnswerOf } from '../ask'
 import { answersOf, choiceOf } from '../records'
 import { cars } from './cars'
 
@@ -14,7 +14,7 @@ export const setdefault = choiceOf(cars, 'carid')
 export const { del } = answersOf(cars, 'carid')
 
 export const caradd: Endpoint = {
-  get(ask) {
+  get(ask): AnswerOf<'ApiYuyuecar/caradd'> {
     const own = cars.of(ask)
     return { status: 1, typedata, ...(ask.data.id && { data: own.find(ask.data.id) }) }
   },

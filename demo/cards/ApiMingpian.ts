@@ -1,5 +1,6 @@
+import type { PageBlock } from '@/records/page-block'
 import type { BusinessCard } from '@/records/business-card'
-import { memberOf, pageOf, refuse, type Ask, type Fields } from '../ask'
+import { memberOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
 import type { Member } from '../members'
 import { block } from '../pages/blocks'
 import { answersOf, ofAll, ofMember } from '../records'
@@ -19,7 +20,7 @@ interface Visitor {
 interface Card extends BusinessCard {
   id: number
   mid: number
-  pagecontent: Fields[]
+  pagecontent: PageBlock[]
   readers: Visitor[]
   keepers: Visitor[]
 }
@@ -68,7 +69,7 @@ function visit(visitors: Visitor[], { id, nickname, headimg }: Member): Visitor 
   return known ?? visitors[0]
 }
 
-export function index(ask: Ask) {
+export function index(ask: Ask): AnswerOf<'ApiMingpian/index'> {
   const { member } = ask.session
   const id = Number(ask.data.id)
   const own = cards.rows.find(({ mid }) => member && mid === member.id)
@@ -95,7 +96,7 @@ export function index(ask: Ask) {
   }
 }
 
-export function edit(ask: Ask) {
+export function edit(ask: Ask): AnswerOf<'ApiMingpian/edit'> {
   const member = memberOf(ask)
   const info = cards.rows.find(({ mid }) => mid === member.id)
   return {
@@ -125,7 +126,7 @@ export function addfavorite(ask: Ask) {
   return { status: 1, msg: '保存成功' }
 }
 
-export function favorite(ask: Ask) {
+export function favorite(ask: Ask): AnswerOf<'ApiMingpian/favorite'> {
   const rows = kept.of(ask).rows.map((entry) => ({ ...entry, info: cards.find(entry.mpid) }))
   return { status: 1, data: pageOf(rows, ask), field_list2: { tel, address } }
 }

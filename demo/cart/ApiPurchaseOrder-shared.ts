@@ -1,4 +1,4 @@
-import { memberOf, oneOf, pageOf, refuse, type Ask } from '../ask'
+import { memberOf, oneOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
 import { specWith } from '../goods/specs'
 import { answersOf, ofMember } from '../records'
 import { dayText, secondsOf, timeText } from '../texts'
@@ -60,7 +60,7 @@ export function share(ask: Ask) {
 }
 
 /** Whoever has the link sees it. */
-export function posterpurchaseorder(ask: Ask) {
+export function posterpurchaseorder(ask: Ask): AnswerOf<'ApiPurchaseOrder/posterpurchaseorder'> {
   memberOf(ask)
   const orders = shared.all.flatMap(({ rows }) => rows).filter((order) => expiryOf(order) >= dayText())
   const { id, title, totalnum, prodata } = oneOf(orders, ask.data.orderid, '采购单不存在或已失效')
@@ -68,7 +68,7 @@ export function posterpurchaseorder(ask: Ask) {
   return { status: 1, title, prodata, poster: posterOf(ask, 'purchaseorder', id, proid, totalnum) }
 }
 
-export function shareRecord(ask: Ask) {
+export function shareRecord(ask: Ask): AnswerOf<'ApiPurchaseOrder/shareRecord'> {
   const { keyword = '' } = ask.data
   const found = shared.of(ask).rows.filter(({ ordernum, title }) => `${ordernum}${title}`.includes(keyword))
   const data = pageOf(found, ask).map((order) => ({ ...order, expiring_date: expiryOf(order) }))

@@ -1,4 +1,4 @@
-import { refuse, type Ask } from '../ask'
+import { refuse, type Ask, type AnswerOf } from '../ask'
 import { specWith } from '../goods/specs'
 import { ofMember } from '../records'
 import { cartGroups } from './cart-groups'
@@ -19,7 +19,7 @@ export function addcart(ask: Ask) {
   return { status: 1, msg: '添加成功' }
 }
 
-export function index(ask: Ask) {
+export function index(ask: Ask): AnswerOf<'ApiPurchaseOrder/index'> {
   return { status: 1, cartlist: cartGroups(lists.of(ask).rows) }
 }
 

@@ -1,11 +1,11 @@
-import type { Ask } from '../ask'
+import type { Ask, AnswerOf } from '../ask'
 import { carts, type CartLine } from './cart'
 import { bidOf, cartGroups } from './cart-groups'
 import { goods } from '../goods/goods'
 import { productRow } from '../goods/product'
 import { cartChanges } from './cart-changes'
 
-export function cart(ask: Ask) {
+export function cart(ask: Ask): AnswerOf<'ApiShop/cart'> {
   const lines = linesOf(ask)
   const inCart = new Set(lines.map(({ proid }) => proid))
   const others = goods.filter(({ id, stock, specs }) => !inCart.has(id) && stock > 0 && specs)

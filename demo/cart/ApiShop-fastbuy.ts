@@ -1,4 +1,5 @@
-import type { Ask, Fields } from '../ask'
+import type { QuickCategory } from '@/records/mini-cart'
+import type { Ask, Fields, AnswerOf } from '../ask'
 import { carts } from './cart'
 import { categoryTree, isIn } from '../goods/catalogue'
 import { goods } from '../goods/goods'
@@ -7,12 +8,12 @@ import { productRow } from '../goods/product'
 import { merchants, sellerOf } from '../merchants/merchants'
 import { specsOf, specWith } from '../goods/specs'
 
-export function fastbuy(ask: Ask) {
+export function fastbuy(ask: Ask): AnswerOf<'ApiShop/fastbuy'> {
   const bid = Number(ask.data.bid) || 0
-  return { status: 1, data: categoriesOf(bid), cartList: miniCartOf(ask, bid), custom: {} }
+  return { status: 1, data: categoriesOf(bid), cartList: miniCartOf(ask, bid) }
 }
 
-export function fastbuy2(ask: Ask) {
+export function fastbuy2(ask: Ask): AnswerOf<'ApiShop/fastbuy2'> {
   const bid = Number(ask.data.bid) || 0
   const merchant = merchants.find(({ id }) => id === bid)
   return {
@@ -34,7 +35,7 @@ export function cartclear(ask: Ask) {
 }
 
 /** The categories at the top with the merchant's goods. */
-function categoriesOf(bid: number): Fields[] {
+function categoriesOf(bid: number): QuickCategory[] {
   const own = goods.filter((good) => good.bid === bid)
   return categoryTree(bid, 1)
     .map((category) => ({ ...category, prolist: own.filter((good) => isIn(good, category.id)) }))

@@ -1,4 +1,4 @@
-import type { Fields } from '../ask'
+import type { CartGroup, CartLineRecord } from '@/records/cart'
 import { productRow } from '../goods/product'
 import { specWith } from '../goods/specs'
 import { sellerOf } from '../merchants/merchants'
@@ -10,16 +10,15 @@ type Line = Pick<CartLine, 'id' | 'ggid' | 'num'> & { glass_record_id?: number }
 export const bidOf = ({ ggid }: Pick<Line, 'ggid'>) => specWith(ggid)!.good.bid
 
 /** As carts show them: merchant by merchant, everything ticked. */
-export function cartGroups(lines: Line[]): Fields[] {
+export function cartGroups(lines: Line[]): CartGroup[] {
   return [...new Set(lines.map(bidOf))].map((bid) => ({
     bid,
-    checked: true,
     binfo: sellerOf(bid),
     prolist: lines.filter((line) => bidOf(line) === bid).map(lineRow),
   }))
 }
 
-function lineRow({ id, num, ggid, glass_record_id }: Line): Fields {
+function lineRow({ id, num, ggid, glass_record_id }: Line): CartLineRecord {
   const { good, name, price, stock, limit_start } = specWith(ggid)!
   return {
     id,

@@ -1,11 +1,11 @@
-import { memberOf, pageOf, refuse, type Ask } from '../ask'
+import { memberOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
 import { staffToken } from '../socket'
 import { rightsOf, staffOf } from '../staff/staff'
 import { conversation, customerOf, messages, welcomeAsker } from './messages'
 import { now } from '../texts'
 
 /** Who has written, those who wait for an answer first. */
-export function index(ask: Ask) {
+export function index(ask: Ask): AnswerOf<'ApiAdminKefu/index'> {
   const staff = staffOf(ask, 'zixun')
   welcomeAsker()
   const found = messages.entries
@@ -20,7 +20,6 @@ export function index(ask: Ask) {
     status: 1,
     datalist: pageOf(found, ask),
     auth_data: rightsOf(staff),
-    nowtime: now(),
   }
 }
 

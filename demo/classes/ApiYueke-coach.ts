@@ -1,4 +1,13 @@
-import { isAsked, memberOf, pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import {
+  isAsked,
+  memberOf,
+  pageOf,
+  refuse,
+  type Ask,
+  type Endpoint,
+  type Fields,
+  type AnswerOf,
+} from '../ask'
 import { earn } from '../funds'
 import { memberWith, type Member } from '../members'
 import { lineOrdersOf, type LineOrder } from '../orders/line-orders'
@@ -96,7 +105,7 @@ export function workerstudyrecord(ask: Ask) {
 }
 
 export const yueke: Endpoint = {
-  get(ask) {
+  get(ask): AnswerOf<'ApiYueke/yueke'> {
     const { date, time } = lessons.find(ask.data.id)
     return { status: 1, data: { date, time } }
   },

@@ -1,4 +1,4 @@
-import { memberOf, oneOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { memberOf, oneOf, pageOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
 import { favouriteMark, isFavourite } from '../goods/favourites'
 import { textPage } from '../pages/blocks'
 import { classes, classRow, classWith, coaches, kindsOf } from './classes'
@@ -32,7 +32,7 @@ export function getproductdetail({ data }: Ask) {
   return { status: 1, product: classRow(one), ...kindsOf(one) }
 }
 
-export function workerinfo({ data }: Ask) {
+export function workerinfo({ data }: Ask): AnswerOf<'ApiYueke/workerinfo'> {
   const coach = oneOf(coaches, data.id, '教练不存在')
   return {
     status: 1,

@@ -1,4 +1,5 @@
-import { oneOf, type Fields } from '../ask'
+import type { ClassRecord } from '@/records/class'
+import { oneOf, type Own } from '../ask'
 import { dayText } from '../texts'
 import { oneDimension } from '../goods/specs'
 
@@ -94,7 +95,7 @@ export const classes: Class[] = [
 export const classWith = (id: unknown) => oneOf(classes, id, '课程不存在')
 
 /** A class as lists and its own page get it. */
-export function classRow(one: Class): Fields {
+export function classRow(one: Class): Own<ClassRecord> {
   const { id, bid, name, sellpoint, yuyue_model, leftnum, coach, price, pic, day } = one
   const [inDays = 0, starttime = '', endtime = ''] = day ?? []
   return {

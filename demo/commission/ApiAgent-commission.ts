@@ -1,10 +1,10 @@
-import { memberOf, pageOf, refuse, type Ask } from '../ask'
+import { memberOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
 import { earn, fundLog, pay } from '../funds'
 import type { Member } from '../members'
 import { oneOfMember } from '../records'
 import { cards } from '../wallets/cards'
 import { withdrawalOf, withdrawals } from '../wallets/withdrawals'
-import { teamOf, teamOrders } from './team'
+import { teamOrders } from './team'
 import { inDays } from '../texts'
 import { posterOf } from '../drawings/poster'
 
@@ -13,16 +13,13 @@ const daysAgo = (days: number) => inDays(-days)
 /** Yuan that the operator is about to share out. */
 const dividends: Record<string, string> = { gudong: '12.50', team: '8.36', area: '0' }
 
-export function commissionSurvey(ask: Ask) {
+export function commissionSurvey(ask: Ask): AnswerOf<'ApiAgent/commissionSurvey'> {
   const member = memberOf(ask)
   const own = withdrawals.of(member).rows.filter(({ fund }) => fund === 'commission')
   const sum = (status: number) => own.reduce((all, row) => all + (row.status === status ? row.money : 0), 0)
   return {
     status: 1,
     userinfo: {
-      id: member.id,
-      nickname: member.nickname,
-      headimg: member.headimg,
       commission: member.funds.commission.toFixed(2),
       commission_yj: '26.80',
     },
@@ -48,7 +45,7 @@ export function signature(ask: Ask) {
   return { status: 1, msg: '签署成功' }
 }
 
-export function get_fenhong(ask: Ask) {
+export function get_fenhong(ask: Ask): AnswerOf<'ApiAgent/get_fenhong'> {
   memberOf(ask)
   const fenhong_yj = dividends[String(ask.data.fhtype)]
   return { status: 1, data: fenhong_yj === undefined ? '' : { fenhong_yj } }
@@ -118,6 +115,6 @@ export function fhlog(ask: Ask) {
 }
 
 /** What a member shows to others, who join their team with it. */
-export function poster(ask: Ask) {
-  return { status: 1, poster: posterOf(ask, 'invitation'), count: teamOf(ask).length }
+export function poster(ask: Ask): AnswerOf<'ApiAgent/poster'> {
+  return { status: 1, poster: posterOf(ask, 'invitation') }
 }

@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { memberOf, pageOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
 import { earn, pay, type Fund } from '../funds'
 import { levels } from '../member/levels'
 import type { Order } from '../orders/order'
@@ -24,7 +24,7 @@ const matching =
 const day = (joined: number) => timeText(new Date(joined * 1000)).slice(0, 10)
 
 /** The team of the member who asks, or of somebody in it. */
-export function team(ask: Ask) {
+export function team(ask: Ask): AnswerOf<'ApiAgent/team'> {
   const { st = '1', mid, keyword, date_start, date_end, checkLevelid, month_search } = ask.data
   const depths = depthsBelow(ask, mid ? teammateWith(ask, mid).member.id : memberOf(ask).id)
   const all = depths.flat()
@@ -71,7 +71,7 @@ export function get_team_yeji(ask: Ask) {
   }
 }
 
-export function get_member_yeji(ask: Ask) {
+export function get_member_yeji(ask: Ask): AnswerOf<'ApiAgent/get_member_yeji'> {
   const mate = teammateWith(ask, ask.data.mid)
   const below = depthsBelow(ask, mate.member.id).flat()
   const rows = bought([mate, ...below])
@@ -109,7 +109,7 @@ export const givescore = giftOf('score')
 
 /** Two members change places: each then belongs to whom the other one belonged to. */
 export const change_down_user: Endpoint = {
-  get(ask) {
+  get(ask): AnswerOf<'ApiAgent/change_down_user'> {
     const mate = teammateWith(ask, ask.data.now_down)
     const below = depthsBelow(ask, mate.member.id).flat()
     const others = teamOf(ask).filter((other) => other.pid !== mate.pid && !below.includes(other))
@@ -132,7 +132,7 @@ export const teamline = listOf(() => true)
 export const sameline = listOf(({ levelid }) => levelid === levels[0].id)
 
 /** What each has sold, by amount and by pieces. */
-export function teamyejitongji(ask: Ask) {
+export function teamyejitongji(ask: Ask): AnswerOf<'ApiAgent/teamyejitongji'> {
   const { mid, keyword } = ask.data
   const depths = depthsBelow(ask, mid ? teammateWith(ask, mid).member.id : memberOf(ask).id)
   const found = depths[0].filter(matching(keyword))
@@ -156,7 +156,7 @@ export function get_teamyejitongji(ask: Ask) {
   return { status: 1, data: { team_yeji_total: sum(rows), team_num_total: pieces(rows) } }
 }
 
-export function goodsinfo(ask: Ask) {
+export function goodsinfo(ask: Ask): AnswerOf<'ApiAgent/goodsinfo'> {
   const mate = teammateWith(ask, ask.data.mid)
   const lines = bought([mate, ...depthsBelow(ask, mate.member.id).flat()]).flatMap(({ prolist }) => prolist)
   const rows = lines.map(({ id, name, pic, num, sell_price }) => ({

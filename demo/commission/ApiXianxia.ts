@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, type Ask } from '../ask'
+import { memberOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
 import { levels } from '../member/levels'
 import { oneOfMember, ofMember } from '../records'
 import { timeText } from '../texts'
@@ -58,9 +58,12 @@ export function membercommissionlog(ask: Ask) {
   return { status: 1, datalist: pageOf(rows, ask) }
 }
 
-export function commissionloginfo(ask: Ask) {
+export function commissionloginfo(ask: Ask): AnswerOf<'ApiXianxia/commissionloginfo'> {
   const { mate, ...payment } = payments.of(ask).find(ask.data.id)
-  return { status: 1, detail: { ...payment, ...personOf(mate), tomid: mate.member.id } }
+  return {
+    status: 1,
+    detail: { ...payment, ...personOf(mate), mid: memberOf(ask).id, tomid: mate.member.id },
+  }
 }
 
 export function sendCommission(ask: Ask) {
@@ -81,7 +84,7 @@ export function objection(ask: Ask) {
 
 const stocks = oneOfMember(() => ({ coupons: 20 }))
 
-export function myteam(ask: Ask) {
+export function myteam(ask: Ask): AnswerOf<'ApiXianxia/myteam'> {
   const { keyword = '', mid } = ask.data
   const above = mid ? teammateWith(ask, mid).member.id : memberOf(ask).id
   const rows = teamOf(ask)

@@ -1,4 +1,4 @@
-import { memberOf, pageOf, type Ask, type Endpoint } from '../ask'
+import { memberOf, pageOf, type Ask, type Endpoint, type AnswerOf } from '../ask'
 import { members } from '../members'
 import { askToPay } from '../payment/pay-orders'
 import {
@@ -13,14 +13,14 @@ import {
   takeCoupon,
 } from './coupons'
 
-export function couponlist(ask: Ask) {
+export function couponlist(ask: Ask): AnswerOf<'ApiCoupon/couponlist'> {
   return { status: 1, data: pageOf(allCoupons(ask.data.bid, ask.session.member), ask) }
 }
 
 /** A coupon with the record that is asked for: the member's own, or one that a friend hands over. */
-export function coupondetail({ data, session: { member } }: Ask) {
+export function coupondetail({ data, session: { member } }: Ask): AnswerOf<'ApiCoupon/coupondetail'> {
   const record = Number(data.rid) ? recordFor(data.rid, member) : undefined
-  return { status: 1, coupon: couponWith(data.id, member) ?? {}, record: record ?? '' }
+  return { status: 1, coupon: couponWith(data.id, member), record: record ?? '' }
 }
 
 export function getcoupon(ask: Ask) {
@@ -39,7 +39,7 @@ export function getcouponpack(ask: Ask) {
   return { status: 1, msg: '已放入您的账户' }
 }
 
-export function mycoupon(ask: Ask) {
+export function mycoupon(ask: Ask): AnswerOf<'ApiCoupon/mycoupon'> {
   return { status: 1, data: pageOf(ownCoupons(memberOf(ask), ask.data), ask), givecheckbox: 1 }
 }
 
@@ -57,13 +57,15 @@ const ridsOf = ({ data }: Ask) =>
 
 /** Several coupons that a member hands over by one link. */
 export const coupongive: Endpoint = {
-  get(ask) {
+  get(ask): AnswerOf<'ApiCoupon/coupongive'> {
     const giver = memberWithId(ask.data.pid)
     const records = ridsOf(ask).map((rid) => recordFor(rid))
     return {
       status: 1,
       giver: giver && { nickname: giver.nickname, headimg: giver.headimg },
-      data: records.filter((record) => record && record.mid === giver?.id && !record.status),
+      data: records
+        .flatMap((record) => record ?? [])
+        .filter((record) => record.mid === giver?.id && !record.status),
     }
   },
   post(ask) {

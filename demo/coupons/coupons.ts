@@ -1,6 +1,5 @@
-import type { CouponRecord } from '@/records/coupon'
+import type { CouponRecord, OwnCoupon } from '@/records/coupon'
 import type { GiftCoupon } from '@/records/pay-order'
-import type { OwnCoupon } from '@/records/coupon'
 import { refuse, type Fields, type Own } from '../ask'
 import { staffCode } from '../drawings/qr'
 import { pay } from '../funds'
@@ -200,7 +199,7 @@ function shown(record: Taken, member: Member): Own<OwnCoupon> {
   }
 }
 
-export function ownCoupons(member: Member, { st, bid }: Fields): Fields[] {
+export function ownCoupons(member: Member, { st, bid }: Fields): Own<OwnCoupon>[] {
   return taken
     .of(member)
     .rows.filter(
@@ -210,7 +209,7 @@ export function ownCoupons(member: Member, { st, bid }: Fields): Fields[] {
 }
 
 /** A record as `viewer` sees it: their own, also by the link it came by, or one that a friend hands over. */
-export function recordFor(rid: unknown, viewer?: Member): Fields | undefined {
+export function recordFor(rid: unknown, viewer?: Member): Own<OwnCoupon> | undefined {
   const id = Number(rid)
   const own = viewer && taken.of(viewer).rows.find((record) => record.id === id || record.from === id)
   if (own) return shown(own, viewer)

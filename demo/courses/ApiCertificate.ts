@@ -1,21 +1,21 @@
-import { pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { pageOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
 import { certificates, ownCertificates } from './certificates'
 
 const names = ({ cname, name }: { cname: string; name: string }) => cname + name
 
-export function getlist(ask: Ask) {
+export function getlist(ask: Ask): AnswerOf<'ApiCertificate/getlist'> {
   const found = certificates.rows.filter((one) => names(one).includes(ask.data.keyword ?? ''))
   const set = { uplevel_text: '升级为银卡会员后可查看证书详情', uplevel_url: '/pagesExt/my/levelinfo' }
   return { status: 1, data: pageOf(found, ask), set }
 }
 
-export function getmylist(ask: Ask) {
+export function getmylist(ask: Ask): AnswerOf<'ApiCertificate/getmylist'> {
   const found = ownCertificates.of(ask).rows.filter((one) => names(one).includes(ask.data.keyword ?? ''))
   const data = pageOf(found, ask).map((one) => ({ ...one, certificate_pic: one.certificate_pic[0] ?? '' }))
   return { status: 1, data }
 }
 
-export function detail(ask: Ask) {
+export function detail(ask: Ask): AnswerOf<'ApiCertificate/detail'> {
   const { id, ismy } = ask.data
   if (Number(ismy)) return { status: 1, info: ownCertificates.of(ask).find(id) }
   const info = certificates.find(id)
@@ -24,7 +24,10 @@ export function detail(ask: Ask) {
 }
 
 export const edit: Endpoint = {
-  get: (ask) => ({ status: 1, info: ownCertificates.of(ask).find(ask.data.id) }),
+  get: (ask): AnswerOf<'ApiCertificate/edit'> => ({
+    status: 1,
+    info: ownCertificates.of(ask).find(ask.data.id),
+  }),
   post(ask) {
     const { id, cname, name, tel, school, educationname, job_name } = ask.data
     const { certificate_pic, idcard_pic_front, idcard_pic_back } = ask.data

@@ -1,4 +1,5 @@
-import { memberOf, pageOf, refuse, Stop, type Ask, type Endpoint, type Fields } from '../ask'
+import type { Lecturer } from '@/records/course'
+import { memberOf, pageOf, refuse, Stop, type Ask, type Endpoint, type AnswerOf } from '../ask'
 import { oneOfMember } from '../records'
 import { courses } from './courses'
 
@@ -8,12 +9,18 @@ const lecturers = [
 ]
 
 /** Whether a member teaches, and what. The demo takes everybody who applies. */
-const teaching = oneOfMember(() => ({ info: undefined as Fields | undefined, sent: [] as Fields[] }))
+const teaching = oneOfMember(() => ({
+  info: undefined as Lecturer | undefined,
+  sent: [] as { id: number; name: string; statustext: string }[],
+}))
 
-export const lecturerlist = (ask: Ask) => ({ status: 1, datalist: pageOf(lecturers, ask) })
+export const lecturerlist = (ask: Ask): AnswerOf<'ApiKecheng/lecturerlist'> => ({
+  status: 1,
+  datalist: pageOf(lecturers, ask),
+})
 
 export const lecturerapply: Endpoint = {
-  get(ask) {
+  get(ask): AnswerOf<'ApiKecheng/lecturerapply'> {
     const { info } = teaching.of(ask)
     const xieyi = '<p>讲师应保证课程内容为原创，并及时回答学员的问题。</p>'
     return { status: 1, info: info ?? '', statustext: info ? '您已成为讲师' : '', xieyi_show: 1, xieyi }
@@ -27,7 +34,7 @@ export const lecturerapply: Endpoint = {
   },
 }
 
-export function lecturercenter(ask: Ask) {
+export function lecturercenter(ask: Ask): AnswerOf<'ApiKecheng/lecturercenter'> {
   const { info, sent } = teaching.of(ask)
   if (!info)
     throw new Stop({ status: 0, msg: '您还不是讲师，请先申请', url: '/pagesB/kecheng/lecturerapply' })

@@ -1,4 +1,5 @@
-import { memberOf, pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import type { QuizFault } from '@/records/course'
+import { memberOf, pageOf, refuse, type Ask, type Endpoint, type Fields, type AnswerOf } from '../ask'
 import { timeText } from '../texts'
 import { giveCertificate } from './certificates'
 import { courseWith } from './courses'
@@ -28,7 +29,7 @@ export const tiku: Endpoint = {
   post(ask) {
     const { kcid, mlid, name, questions } = askedQuiz(ask)
     const answers = (ask.data.answers ?? {}) as Fields
-    const faults = questions.flatMap(({ title, options, explain = '' }, place): Fields[] => {
+    const faults = questions.flatMap(({ title, options, explain = '' }, place): QuizFault[] => {
       const chosen = Number(answers[place + 1])
       if (chosen === 1) return []
       return [{ id: place + 1, title, answer: options[chosen - 1] ?? '', right_answer: options[0], explain }]
@@ -53,7 +54,7 @@ export const tiku: Endpoint = {
   },
 }
 
-export const complete = (ask: Ask) => ({
+export const complete = (ask: Ask): AnswerOf<'ApiKecheng/complete'> => ({
   status: 1,
   detail: takenQuizzes.of(ask).find(ask.data.id, '答题记录不存在'),
 })
@@ -63,7 +64,7 @@ export const recordlog = (ask: Ask) => ({
   datalist: pageOf(takenOf(ask, ask.data.kcid, ask.data.mlid), ask),
 })
 
-export const error = (ask: Ask) => ({
+export const error = (ask: Ask): AnswerOf<'ApiKecheng/error'> => ({
   status: 1,
-  datalist: takenQuizzes.of(ask).find(ask.data.id, '答题记录不存在').faults as Fields[],
+  datalist: takenQuizzes.of(ask).find(ask.data.id, '答题记录不存在').faults,
 })

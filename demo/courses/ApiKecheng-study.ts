@@ -1,4 +1,4 @@
-import { memberOf, refuse, type Ask } from '../ask'
+import { memberOf, refuse, type Ask, type AnswerOf } from '../ask'
 import { earn } from '../funds'
 import { oneOfMember } from '../records'
 import { chapterWith, textBlocks } from './courses'
@@ -10,7 +10,7 @@ const points = 10
 /** The films for whose end a member has got points. */
 const awarded = oneOfMember(() => new Set<number>())
 
-export function mldetail(ask: Ask) {
+export function mldetail(ask: Ask): AnswerOf<'ApiKecheng/mldetail'> {
   const member = memberOf(ask)
   const [course, chapter] = chapterWith(ask.data.id)
   const { id, name, kctype, length = 0, free, text = [], isjinzhi = 0 } = chapter

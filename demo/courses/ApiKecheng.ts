@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, sortedAs, type Ask, type Fields } from '../ask'
+import { memberOf, pageOf, refuse, sortedAs, type Ask, type Fields, type AnswerOf } from '../ask'
 import { posterOf } from '../drawings/poster'
 import { favouriteMark, isFavourite } from '../goods/favourites'
 import { sellerOf } from '../merchants/merchants'
@@ -48,12 +48,12 @@ const within = (node: Fields): number[] => [node.id, ...((node.child as Fields[]
 const all = (nodes: Fields[]): Fields[] => nodes.flatMap((node) => [node, ...all(node.child ?? [])])
 const withoutChild = ({ child: _, ...one }: Fields) => one
 
-export function list({ data }: Ask) {
+export function list({ data }: Ask): AnswerOf<'ApiKecheng/list'> {
   const node = all(categories).find(({ id }) => id === Number(data.cid))
-  return { status: 1, clist: (node ? (node.child ?? []) : categories).map(withoutChild), sysset: {} }
+  return { status: 1, clist: (node ? (node.child ?? []) : categories).map(withoutChild) }
 }
 
-export function getlist(ask: Ask) {
+export function getlist(ask: Ask): AnswerOf<'ApiKecheng/getlist'> {
   const { keyword = '', cid } = ask.data
   const node = all(categories).find(({ id }) => id === Number(cid))
   const found = courses
@@ -83,7 +83,7 @@ export function product(ask: Ask) {
   }
 }
 
-export function getmululist(ask: Ask) {
+export function getmululist(ask: Ask): AnswerOf<'ApiKecheng/getmululist'> {
   const course = courses.find(({ id }) => id === Number(ask.data.id))
   if (!course) return { status: 1, data: [] }
   return {

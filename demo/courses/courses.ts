@@ -1,4 +1,5 @@
-import { oneOf, refuse, type Fields } from '../ask'
+import type { CourseRecord } from '@/records/course'
+import { oneOf, refuse, type Fields, type Own } from '../ask'
 import { block, pageOfBlocks } from '../pages/blocks'
 
 /** A chapter as the operator has made it. */
@@ -118,7 +119,15 @@ export const textBlocks = (lines: string[]) =>
   )
 
 /** As lists show it. */
-export const courseRow = ({ id, name, pic, price, market_price, readnum, chapters }: Course): Fields => ({
+export const courseRow = ({
+  id,
+  name,
+  pic,
+  price,
+  market_price,
+  readnum,
+  chapters,
+}: Course): Own<CourseRecord> => ({
   id,
   bid: 0,
   name,

@@ -1,4 +1,5 @@
-import type { Ask, Fields } from '../ask'
+import type { QuizFault, QuizRecord } from '@/records/course'
+import type { Ask } from '../ask'
 import type { Member } from '../members'
 import { ofMember } from '../records'
 
@@ -42,8 +43,15 @@ const quizzes: Quiz[] = [
 export const quizOf = (kcid: unknown, mlid: unknown) =>
   quizzes.find((quiz) => quiz.kcid === Number(kcid) && quiz.mlid === (Number(mlid) || 0))
 
+interface TakenQuiz extends QuizRecord {
+  id: number
+  kcid: number
+  mlid: number
+  faults: QuizFault[]
+}
+
 /** Every quiz that was taken, with what was answered wrongly. */
-export const takenQuizzes = ofMember<Fields & { id: number; kcid: number; mlid: number; ispass: number }>()
+export const takenQuizzes = ofMember<TakenQuiz>()
 
 export const takenOf = (owner: Ask | Member, kcid: unknown, mlid: unknown) =>
   takenQuizzes

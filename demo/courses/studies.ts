@@ -1,4 +1,5 @@
-import type { Ask, Fields } from '../ask'
+import type { CourseEntry } from '@/records/course'
+import type { Ask, Fields, Own } from '../ask'
 import type { Member } from '../members'
 import { lineOrdersOf } from '../orders/line-orders'
 import { ofMember } from '../records'
@@ -42,7 +43,7 @@ export const hasBought = (member: Member | undefined, { id }: Course) =>
 export const isStudied = (member: Member, chapter: Chapter) => studyOf(member, chapter)?.percent === 100
 
 /** A chapter in the catalogue. */
-export function entryOf(course: Course, chapter: Chapter, member?: Member): Fields {
+export function entryOf(course: Course, chapter: Chapter, member?: Member): Own<CourseEntry> {
   const { id, name, kctype, length = 0, free } = chapter
   const study = member && studyOf(member, chapter)
   return {

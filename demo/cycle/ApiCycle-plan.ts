@@ -1,4 +1,5 @@
-import { pageOf, refuse, type Ask, type Fields } from '../ask'
+import type { CycleStage } from '@/records/cycle'
+import { pageOf, refuse, type Ask, type AnswerOf, type Own } from '../ask'
 import { staffCode } from '../drawings/qr'
 import { pickupStore } from '../merchants/stores'
 import { lineOrdersOf, namedOrder, type LineOrder } from '../orders/line-orders'
@@ -16,7 +17,7 @@ function stageIn(ask: Ask): { order: LineOrder; stage: Stage } {
   return all.find(({ stage }) => stage.id === Number(ask.data.id)) ?? refuse('配送计划不存在')
 }
 
-const shown = (order: LineOrder, stage: Stage): Fields => ({
+const shown = (order: LineOrder, stage: Stage): Own<CycleStage> => ({
   ...stage,
   status: order.status === 4 && stage.status === 1 ? 4 : stage.status,
   freight_type: order.freight_type,
@@ -39,7 +40,7 @@ export function planList(ask: Ask) {
   return { status: 1, datalist: pageOf(dates, ask, 20) }
 }
 
-export function planDetail(ask: Ask) {
+export function planDetail(ask: Ask): AnswerOf<'ApiCycle/planDetail'> {
   const { order, stage } = stageIn(ask)
   return {
     status: 1,

@@ -1,10 +1,11 @@
-import type { Fields } from '../ask'
+import type { CycleStage } from '@/records/cycle'
+import type { Fields, Own } from '../ask'
 import type { LineOrder } from '../orders/line-orders'
 import { timeText } from '../texts'
 import { datesOf, type Plan } from './plans'
 
 /** One delivery of an order. */
-export interface Stage extends Fields {
+export interface Stage extends Own<CycleStage> {
   id: number
   /** As with orders: 1 to come, 2 on its way, 3 received. */
   status: number

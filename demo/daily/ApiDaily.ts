@@ -1,5 +1,5 @@
 import type { Thought } from '@/records/reading'
-import { memberOf, pageOf, refuse, type Ask } from '../ask'
+import { memberOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
 import { ofAll, oneOfMember } from '../records'
 import { timeText } from '../texts'
 import { posterOf } from '../drawings/poster'
@@ -32,7 +32,7 @@ const own = oneOfMember(() => ({ stars: new Set<number>(), days: new Set<number>
 const readingOf = (id: unknown) =>
   (id ? readings.find((one) => one.id === Number(id)) : readings[0]) ?? refuse('内容不存在')
 
-export function daily(ask: Ask) {
+export function daily(ask: Ask): AnswerOf<'ApiDaily/daily'> {
   const detail = readingOf(ask.data.id)
   const { member } = ask.session
   const mine = member && own.of(member)
@@ -50,7 +50,10 @@ export function daily(ask: Ask) {
   }
 }
 
-export const wqlist = (ask: Ask) => ({ status: 1, datalist: pageOf(readings.slice(1), ask) })
+export const wqlist = (ask: Ask): AnswerOf<'ApiDaily/wqlist'> => ({
+  status: 1,
+  datalist: pageOf(readings.slice(1), ask),
+})
 
 export function daka(ask: Ask) {
   own.of(ask).days.add(readingOf(ask.data.id).id)

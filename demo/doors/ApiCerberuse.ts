@@ -1,4 +1,4 @@
-import { memberOf, oneOf, pageOf, refuse, type Ask } from '../ask'
+import { memberOf, oneOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
 import { amountCoupons } from '../coupons/coupons'
 import { lineOrders, namedOrder } from '../orders/line-orders'
 import { textPage } from '../pages/blocks'
@@ -45,7 +45,7 @@ function orderOf({ id, title, pic, price }: (typeof doors)[number], hours: numbe
   }
 }
 
-export function getlist(ask: Ask) {
+export function getlist(ask: Ask): AnswerOf<'ApiCerberuse/getlist'> {
   const found = doors.filter(({ title }) => title.includes(ask.data.keyword ?? ''))
   return { status: 1, data: pageOf(found, ask) }
 }

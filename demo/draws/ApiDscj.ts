@@ -1,4 +1,4 @@
-import { memberOf, oneOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { memberOf, oneOf, pageOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
 import { askToPay } from '../payment/pay-orders'
 import { ofMember } from '../records'
 import { inDays, timeText } from '../texts'
@@ -42,7 +42,7 @@ const parts = ofMember<Part>(() => [{ ...partIn(draws[2]), is_done: 1, jxid: 2, 
 const drawOf = ({ data }: Ask) => oneOf(draws, data.id, '活动不存在')
 
 export const index: Endpoint = {
-  get(ask) {
+  get(ask): AnswerOf<'ApiDscj/index'> {
     const { day, ...draw } = drawOf(ask)
     const mine = ask.session.member ? parts.of(ask).rows : []
     const isjoin = mine.some(({ hid }) => hid === draw.id) ? 1 : 0
@@ -71,7 +71,7 @@ export const index: Endpoint = {
   },
 }
 
-export function myrecord(ask: Ask) {
+export function myrecord(ask: Ask): AnswerOf<'ApiDscj/myrecord'> {
   const { keyword = '' } = ask.data
   const found = parts.of(ask).rows.filter(({ title }) => title.includes(keyword))
   return { status: 1, data: pageOf(found, ask) }

@@ -1,4 +1,4 @@
-import { isAsked, memberOf, oneOf, pageOf, type Ask } from '../ask'
+import { isAsked, memberOf, oneOf, pageOf, type Ask, type AnswerOf } from '../ask'
 import { staffCode } from '../drawings/qr'
 import { inDays, timeText } from '../texts'
 
@@ -23,7 +23,7 @@ export function orderlist(ask: Ask) {
   return { status: 1, datalist: pageOf(found, ask).map(shown) }
 }
 
-export function orderdetail(ask: Ask) {
+export function orderdetail(ask: Ask): AnswerOf<'ApiHbtkActivity/orderdetail'> {
   memberOf(ask)
   const found = oneOf(orders, ask.data.id, '记录不存在')
   return { status: 1, detail: shown(found) }

@@ -1,4 +1,5 @@
-import type { Fields } from '../ask'
+import type { DrawPeriod } from '@/records/draw'
+import type { Fields, Own } from '../ask'
 import { giveCoupon } from '../coupons/coupons'
 import { earn } from '../funds'
 import { goodWith, productRow } from '../goods/product'
@@ -86,7 +87,7 @@ export function periodsNow(): Period[] {
   return periods
 }
 
-export function periodRow(period: Period): Fields {
+export function periodRow(period: Period): Own<DrawPeriod> {
   const { proid, size, text } = draws[period.hid]
   const product = productRow(goodWith(proid)!)
   const { hid, cycles } = period

@@ -1,6 +1,6 @@
 import { addresses } from '../addresses/addresses'
 import { knownPlaces } from '../addresses/known-places'
-import { memberOf, refuse, type Ask, type Fields } from '../ask'
+import { memberOf, refuse, type Ask, type Fields, type AnswerOf } from '../ask'
 import { cancelJob, jobs, openJob } from '../field-work/jobs'
 import { watchRide } from '../field-work/rides'
 import type { Member } from '../members'
@@ -27,7 +27,7 @@ function timesOf(day: string): Fields {
   }
 }
 
-export function index(ask: Ask) {
+export function index(ask: Ask): AnswerOf<'ApiPaotui/index'> {
   memberOf(ask)
   const content =
     '<p>3 公里内 8 元起，每增加 1 公里加 2 元；超过 5 公斤每公斤加 2 元；22 点至次日 7 点加收 5 元。</p>' +
@@ -36,9 +36,12 @@ export function index(ask: Ask) {
   return { status: 1, data }
 }
 
-export const get_timelist = ({ data }: Ask) => ({ status: 1, data: timesOf(data.dayVal) })
+export const get_timelist = ({ data }: Ask): AnswerOf<'ApiPaotui/get_timelist'> => ({
+  status: 1,
+  data: timesOf(data.dayVal),
+})
 
-export function get_address(ask: Ask) {
+export function get_address(ask: Ask): AnswerOf<'ApiPaotui/get_address'> {
   const { latitude, longitude } = ask.data
   const [nearest] = nearestFirst(knownPlaces, ask)
   if (!nearest.distance || parseFloat(nearest.distance) > 50) refuse('该位置暂未开通跑腿服务')
@@ -55,7 +58,7 @@ export function get_address(ask: Ask) {
   }
 }
 
-export function count_price({ data }: Ask) {
+export function count_price({ data }: Ask): AnswerOf<'ApiPaotui/count_price'> {
   const { isTooFar, ...price } = priceOf(data)
   if (isTooFar) refuse('距离太远，暂时送不到')
   return { status: 1, ...price }

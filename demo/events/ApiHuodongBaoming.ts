@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, type Ask } from '../ask'
+import { memberOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
 import { staffCode } from '../drawings/qr'
 import { pay } from '../funds'
 import { isRegular } from '../members'
@@ -49,7 +49,7 @@ function shown(event: Event, ask: Ask) {
   }
 }
 
-export function prolist(ask: Ask) {
+export function prolist(ask: Ask): AnswerOf<'ApiHuodongBaoming/prolist'> {
   const { keyword = '' } = ask.data
   const found = events.rows.filter(({ name }) => name.includes(keyword))
   return { status: 1, datalist: pageOf(found, ask).map((event) => shown(event, ask)) }
@@ -116,7 +116,7 @@ function signup(event: Event, kind: string, num: number) {
   }
 }
 
-export function proorderlist(ask: Ask) {
+export function proorderlist(ask: Ask): AnswerOf<'ApiHuodongBaoming/proorderlist'> {
   const { nickname, headimg } = memberOf(ask)
   const mine = lineOrdersOf(ask, line).filter(({ proid }) => proid === Number(ask.data.proid))
   const rows = mine.map(({ id, num, createtime }) => ({ id, num, createtime, nickname, headimg }))

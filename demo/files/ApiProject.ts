@@ -1,7 +1,8 @@
-import { memberOf, pageOf, type Ask } from '../ask'
+import type { ProjectRecord } from '@/records/project'
+import { memberOf, pageOf, type Ask, type AnswerOf } from '../ask'
 import { ofAll } from '../records'
 
-const projects = ofAll([
+const projects = ofAll<ProjectRecord>([
   {
     name: '阳台改造',
     createtime: '2026-03-02 09:00:00',
@@ -15,4 +16,7 @@ export function myrecord(ask: Ask) {
   return { status: 1, datalist: pageOf(projects.rows, ask) }
 }
 
-export const detail = ({ data }: Ask) => ({ status: 1, detail: projects.find(data.id) })
+export const detail = ({ data }: Ask): AnswerOf<'ApiProject/detail'> => ({
+  status: 1,
+  detail: projects.find(data.id),
+})

@@ -1,4 +1,4 @@
-import { pageOf, type Ask, type Endpoint, type Fields } from '../ask'
+import { pageOf, type Ask, type Endpoint, type Fields, type AnswerOf } from '../ask'
 import { ofAll } from '../records'
 import { staffOf } from '../staff/staff'
 import { dayText, timeText } from '../texts'
@@ -38,7 +38,7 @@ export function expend(ask: Ask) {
 }
 
 export const expendEdit: Endpoint = {
-  get(ask) {
+  get(ask): AnswerOf<'ApiAdminFinance/expendEdit'> {
     staffOf(ask, 'finance')
     const { id } = ask.data
     return { status: 1, info: Number(id) ? expenses.find(id) : {}, clist: categories }

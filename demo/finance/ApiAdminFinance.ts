@@ -1,4 +1,4 @@
-import { isAsked, pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import { isAsked, pageOf, refuse, type Ask, type Endpoint, type Fields, type AnswerOf } from '../ask'
 import { allChanges, earn, isTopUp, pay, type Fund } from '../funds'
 import { memberWith, type Member } from '../members'
 import { allOrders } from '../orders/all-orders'
@@ -130,7 +130,7 @@ const isToday = (time: unknown) => String(time ?? '').startsWith(dayText())
 const sumOf = (amounts: unknown[]) => amounts.reduce<number>((sum, amount) => sum + Number(amount), 0)
 
 /** The day's money, and how much waits for the staff. */
-export function index(ask: Ask) {
+export function index(ask: Ask): AnswerOf<'ApiAdminFinance/index'> {
   const own = staffOf(ask, 'finance')
   if (!own.bid) welcomeRegular()
   const orders = allOrders()
@@ -152,7 +152,7 @@ export function index(ask: Ask) {
   const waiting = (fund: Fund) => requestsFor(fund).filter(({ request }) => request.status === 0).length
   return {
     status: 1,
-    uinfo: { id: own.id, un: own.un, bid: own.bid },
+    uinfo: { un: own.un, bid: own.bid },
     auth_data: rightsOf(own),
     today: {
       money: (order + maidan + recharge + refund).toFixed(2),

@@ -1,4 +1,4 @@
-import { memberOf, oneOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { memberOf, oneOf, pageOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
 import { sellerOf } from '../merchants/merchants'
 import { lineOrders, namedOrder, type LineOrder } from '../orders/line-orders'
 import { yuan } from '../texts'
@@ -48,7 +48,7 @@ const { endpoints, place } = lineOrders({
 })
 export const { orderlist, orderdetail, closeOrder, delOrder, orderCollect, refund } = endpoints
 
-export function getlist(ask: Ask) {
+export function getlist(ask: Ask): AnswerOf<'ApiFishPond/getlist'> {
   const found = ponds.filter(({ name }) => name.includes(ask.data.keyword ?? ''))
   return { status: 1, data: pageOf(found, ask) }
 }
@@ -101,7 +101,7 @@ function inUse(ask: Ask) {
 }
 
 export const savebasan: Endpoint = {
-  get(ask) {
+  get(ask): AnswerOf<'ApiFishPond/savebasan'> {
     const order = inUse(ask)
     const own = placesIn(order)
     const basanlist = pondWith(order.proid).basanlist.map((one) =>

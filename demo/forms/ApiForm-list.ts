@@ -1,4 +1,4 @@
-import { isAsked, pageOf, type Ask } from '../ask'
+import { isAsked, pageOf, type Ask, type AnswerOf } from '../ask'
 import { inDays, timeText } from '../texts'
 import { formRecords, forms } from './forms'
 
@@ -15,7 +15,7 @@ const samples = [
 ]
 
 /** Forms that stand for an activity. */
-export function formlist(ask: Ask) {
+export function formlist(ask: Ask): AnswerOf<'ApiForm/formlist'> {
   const found = samples.filter((row) => isAsked(ask, row.st, row.title))
   const datalist = pageOf(found, ask).map(({ title, pic, description, day }) => ({
     id: title,

@@ -1,9 +1,9 @@
-import { pageOf, type Ask } from '../ask'
+import { pageOf, type Ask, type AnswerOf } from '../ask'
 import { nearestFirst } from '../merchants/distance'
 import { merchants } from '../merchants/merchants'
 
 /** Merchants that have entered themselves. */
-export function index(ask: Ask) {
+export function index(ask: Ask): AnswerOf<'ApiFormdata/index'> {
   const { keyword = '' } = ask.data
   const found = merchants.filter(({ name }) => name.includes(keyword))
   const datalist = nearestFirst(found, ask).map((merchant, place) => ({
@@ -20,7 +20,7 @@ export function index(ask: Ask) {
   return { status: 1, datalist: pageOf(datalist, ask) }
 }
 
-export function detail({ data }: Ask) {
+export function detail({ data }: Ask): AnswerOf<'ApiFormdata/detail'> {
   const found = merchants.find(({ id }) => id === Number(data.id))
   if (!found) return { status: 0, msg: '信息不存在' }
   const { name, logo, address, tel, latitude, longitude, desc } = found

@@ -1,4 +1,4 @@
-import { isAsked, memberOf, pageOf, type Ask } from '../ask'
+import { isAsked, memberOf, pageOf, type Ask, type AnswerOf } from '../ask'
 import { staffCode } from '../drawings/qr'
 import { timeText } from '../texts'
 import { formRecords, forms } from './forms'
@@ -12,7 +12,7 @@ const shownRecord = (record: (typeof formRecords.rows)[number]) => ({
 
 const fieldsOf = (formid: number) => forms.find(formid).content.map((field) => ({ ...field, val12: 1 }))
 
-export function formlog(ask: Ask) {
+export function formlog(ask: Ask): AnswerOf<'ApiMy/formlog'> {
   const { id } = memberOf(ask)
   const rows = formRecords.rows
     .filter(({ mid }) => mid === id)
@@ -21,7 +21,7 @@ export function formlog(ask: Ask) {
   return { status: 1, data: pageOf(rows, ask) }
 }
 
-export function formlog2(ask: Ask) {
+export function formlog2(ask: Ask): AnswerOf<'ApiMy/formlog2'> {
   const formid = Number(ask.data.id) || 1
   const rows = formRecords.rows
     .filter((record) => record.formid === formid)
@@ -37,7 +37,7 @@ export function formlog2(ask: Ask) {
   return { status: 1, queryform, data: pageOf(rows, ask) }
 }
 
-export function formdetail(ask: Ask) {
+export function formdetail(ask: Ask): AnswerOf<'ApiMy/formdetail'> {
   memberOf(ask)
   const record = formRecords.find(ask.data.id)
   return {

@@ -1,5 +1,5 @@
 import type { ForumPost } from '@/records/post'
-import { memberOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { memberOf, pageOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
 import { asText, discussion, turn } from '../discussion'
 import { ofAll, oneOfMember } from '../records'
 import { timeText } from '../texts'
@@ -67,7 +67,7 @@ const isUnder = (cid: number, subject: number) =>
   cid === subject || subjects.some(({ id, pid }) => id === cid && pid === subject)
 const tops = () => subjects.filter(({ pid }) => !pid)
 
-export const index = (ask: Ask) => ({
+export const index = (ask: Ask): AnswerOf<'ApiLuntan/index'> => ({
   status: 1,
   title: '小满论坛',
   sysset: { pic: '/upload/banner-camp.svg', picurl: '/pages/shop/prolist?cid=4', cansave: 1, sendcheck: 0 },
@@ -76,19 +76,19 @@ export const index = (ask: Ask) => ({
   datalist: pageOfPosts(ask, () => true),
 })
 
-export function ltlist(ask: Ask) {
+export function ltlist(ask: Ask): AnswerOf<'ApiLuntan/ltlist'> {
   const cid = Number(ask.data.cid)
   const title = subjects.find(({ id }) => id === cid)?.name
   const datalist = pageOfPosts(ask, (post) => isUnder(post.cid, cid))
   return { status: 1, title, banner: '/upload/banner-tea.svg', sysset: { cansave: 1 }, datalist }
 }
 
-export function fatielog(ask: Ask) {
+export function fatielog(ask: Ask): AnswerOf<'ApiLuntan/fatielog'> {
   const { id } = memberOf(ask)
   return { status: 1, datalist: pageOfPosts(ask, ({ mid }) => mid === id) }
 }
 
-export function list(ask: Ask) {
+export function list(ask: Ask): AnswerOf<'ApiLuntan/list'> {
   const [cpid, cid] = [Number(ask.data.cpid), Number(ask.data.cid)]
   return {
     status: 1,
@@ -102,7 +102,7 @@ export function list(ask: Ask) {
 const grid = (ask: Ask) => ({ status: 1, clist: pageOf(tops(), ask) })
 export { grid as class }
 
-export function class2(ask: Ask) {
+export function class2(ask: Ask): AnswerOf<'ApiLuntan/class2'> {
   const under = (subject: number) => posts.rows.filter(({ cid }) => isUnder(cid, subject)).slice(0, 2)
   const clist = pageOf(tops(), ask).map((subject) => ({
     ...subject,
@@ -111,7 +111,7 @@ export function class2(ask: Ask) {
   return { status: 1, clist }
 }
 
-export function detail(ask: Ask) {
+export function detail(ask: Ask): AnswerOf<'ApiLuntan/detail'> {
   const post = posts.find(ask.data.id, '帖子不存在')
   post.readcount++
   const { iszan, plcount, ...detail } = shown(post, ask)
@@ -138,7 +138,7 @@ export function deltie(ask: Ask) {
 }
 
 export const fatie: Endpoint = {
-  get(ask) {
+  get(ask): AnswerOf<'ApiLuntan/fatie'> {
     // Nobody writes before they know that they must log in.
     memberOf(ask)
     return { status: 1, clist: subjects, needphone: 1 }

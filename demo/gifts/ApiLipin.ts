@@ -1,5 +1,5 @@
 import { defaultAddress } from '../addresses/addresses'
-import { memberOf, pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import { memberOf, pageOf, refuse, type Ask, type Endpoint, type Fields, type AnswerOf } from '../ask'
 import type { Basket } from '../checkout/baskets'
 import { deliveriesOf } from '../checkout/deliveries'
 import { deliveryFields, readDelivery } from '../checkout/delivery-choice'
@@ -56,7 +56,7 @@ function keep(member: Member, code: string) {
 }
 
 export const index: Endpoint = {
-  get: () => ({ status: 1, lipinset: { needno: 0, desc } }),
+  get: (): AnswerOf<'ApiLipin/index'> => ({ status: 1, lipinset: { needno: 0, desc } }),
   post(ask) {
     const member = memberOf(ask)
     const [code, { name, status, give, url }] = giftOf(ask)
@@ -77,7 +77,7 @@ const basketOf = (ggids: number[]): Basket => ({
   sum: 0,
 })
 
-export function prodh(ask: Ask) {
+export function prodh(ask: Ask): AnswerOf<'ApiLipin/prodh'> {
   const member = memberOf(ask)
   const [, { goods = [], choose }] = giftOf(ask)
   const basket = basketOf(goods)

@@ -1,5 +1,5 @@
 import type { VisionRecord } from '@/records/vision'
-import { pageOf, type Ask } from '../ask'
+import { pageOf, type Ask, type AnswerOf } from '../ask'
 import { answersOf, ofMember } from '../records'
 
 const vision = ['0.5', '0.6', '0.8', '1.0', '1.2', '1.5']
@@ -29,7 +29,7 @@ const records = ofMember<VisionRecord & { id: number }>(() => [
   },
 ])
 
-export function myrecord(ask: Ask) {
+export function myrecord(ask: Ask): AnswerOf<'ApiGlass/myrecord'> {
   const { rows } = records.of(ask)
   const shown = rows.map((record) => ({ ...record, typetxt: types[Number(record.type)] }))
   const { id, listrow } = ask.data
@@ -38,7 +38,7 @@ export function myrecord(ask: Ask) {
   return { status: 1, data: pageOf(shown, ask, Number(listrow) || undefined) }
 }
 
-export function add(ask: Ask) {
+export function add(ask: Ask): AnswerOf<'ApiGlass/add'> {
   const detail = records.of(ask).rows.find(({ id }) => id === Number(ask.data.id))
   return { status: 1, set: { vision }, detail: detail ?? {} }
 }

@@ -1,4 +1,4 @@
-import { pageOf, type Ask } from '../ask'
+import { pageOf, type Ask, type AnswerOf } from '../ask'
 import { categoryTree, groups, pageCategories, paramsOf, searchGoods } from './catalogue'
 import { productRow } from './product'
 
@@ -8,13 +8,13 @@ export function classify(ask: Ask) {
   return { status: 1, data: treeOf(ask, 2) }
 }
 
-export function classify2(ask: Ask) {
+export function classify2(ask: Ask): AnswerOf<'ApiShop/classify2'> {
   return { status: 1, data: treeOf(ask, 3) }
 }
 
 export function getCategoryByPage(ask: Ask) {
   const wanted = pageCategories[ask.data.id]
-  return { status: 1, data: treeOf(ask, 2).filter(({ id }) => !wanted || wanted.includes(id)) }
+  return { status: 1, data: treeOf(ask, 2).filter(({ id }) => !wanted || wanted.includes(Number(id))) }
 }
 
 const banners: Record<number, string> = {
@@ -24,10 +24,10 @@ const banners: Record<number, string> = {
   5: 'banner-desk.svg',
 }
 
-export function category2(ask: Ask) {
+export function category2(ask: Ask): AnswerOf<'ApiShop/category2'> {
   const data = treeOf(ask, 2)
   for (const category of data) {
-    const banner = banners[category.id]
+    const banner = banners[Number(category.id)]
     category.banner = banner ? `/upload/${banner}` : ''
   }
   return { status: 1, data }
@@ -42,7 +42,7 @@ export function getdownclist3({ data }: Ask) {
 }
 
 /** What a product list offers to narrow it down by. */
-export function prolist(ask: Ask) {
+export function prolist(ask: Ask): AnswerOf<'ApiShop/prolist'> {
   const tree = treeOf(ask, 1)
   const merchant = Number(ask.data.bid) > 0
   return {
@@ -57,7 +57,7 @@ export function prolist(ask: Ask) {
   }
 }
 
-export function getparamlist({ data }: Ask) {
+export function getparamlist({ data }: Ask): AnswerOf<'ApiShop/getparamlist'> {
   return { status: 1, data: paramsOf(data.cid) }
 }
 

@@ -1,8 +1,8 @@
-import { refuse, type Ask } from '../ask'
+import { refuse, type Ask, type AnswerOf } from '../ask'
 import { goodWith } from './product'
 
 /** A lamp without a ground, and rooms in which it can be tried. */
-export function diylight({ data }: Ask) {
+export function diylight({ data }: Ask): AnswerOf<'ApiShop/diylight'> {
   const { pic } = goodWith(data.id) ?? refuse('商品不存在或已下架')
   return {
     status: 1,

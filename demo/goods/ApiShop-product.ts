@@ -1,4 +1,4 @@
-import { refuse, type Ask } from '../ask'
+import { refuse, type Ask, type AnswerOf } from '../ask'
 import { carts } from '../cart/cart'
 import { couponsOnOffer } from '../coupons/coupons'
 import { posterOf } from '../drawings/poster'
@@ -19,7 +19,7 @@ const services = [
   { name: '破损包赔', desc: '签收时发现破损，拍照发给客服，当天补发或退款。' },
 ]
 
-export function product(ask: Ask) {
+export function product(ask: Ask): AnswerOf<'ApiShop/product'> {
   const { data, session } = ask
   const { member } = session
   const good = goodWith(data.id) ?? refuse('商品不存在或已下架')

@@ -1,8 +1,8 @@
-import { memberOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { memberOf, pageOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
 import { goodWith, productRow } from './product'
 import { addReview, reviews, reviewsOf } from './reviews'
 
-export function commentlist(ask: Ask) {
+export function commentlist(ask: Ask): AnswerOf<'ApiShop/commentlist'> {
   return { status: 1, data: pageOf(reviewsOf(Number(ask.data.proid) || 0), ask), addcommentbtn: 1 }
 }
 

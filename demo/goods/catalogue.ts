@@ -1,3 +1,5 @@
+import type { Category as CategoryNode } from '@/records/category'
+import type { ParamFilter } from '@/records/product-filter'
 import { refuse, type Fields } from '../ask'
 import { couponWith, isForAll } from '../coupons/coupons'
 import { namesGood } from '../coupons/reach'
@@ -22,7 +24,7 @@ export function categoriesOf(bid: number): Category[] {
 const bySort = (a: Category, b: Category) => (a.sort ?? 0) - (b.sort ?? 0)
 
 /** The categories below `pid`, so many levels deep. */
-export function categoryTree(bid: number, levels: number, pid = 0): Fields[] {
+export function categoryTree(bid: number, levels: number, pid = 0): CategoryNode[] {
   return categoriesOf(bid)
     .filter((category) => category.pid === pid && !category.isHidden)
     .sort(bySort)
@@ -84,7 +86,7 @@ const params: { key: string; name: string; values: Record<string, number[]> }[] 
 ]
 
 /** The parameters that goods of the category have. */
-export function paramsOf(cid: unknown): Fields[] {
+export function paramsOf(cid: unknown): ParamFilter[] {
   const inside = new Set(goods.filter((good) => !Number(cid) || isIn(good, cid)).map(({ id }) => id))
   return params
     .map(({ key, name, values }) => ({

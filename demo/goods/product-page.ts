@@ -1,4 +1,5 @@
-import type { Fields } from '../ask'
+import type { ShopProduct } from '@/records/product-page'
+import type { Fields, Own } from '../ask'
 import { sceneNames } from '../drawings/scenes'
 import { block, pageOfBlocks, paragraph } from '../pages/blocks'
 import { categoriesOf, paramsOfGood } from './catalogue'
@@ -16,7 +17,7 @@ const picturesOf = ({ pic }: Good) => [
 ]
 
 /** The product as its page receives it. */
-export function productRecord(good: Good): Fields {
+export function productRecord(good: Good): Own<ShopProduct> {
   const prices = specsOf(good).map(({ price }) => price)
   const pics = picturesOf(good)
   return {

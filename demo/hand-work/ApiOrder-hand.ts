@@ -1,5 +1,5 @@
 import type { HandRecord } from '@/records/hand-work'
-import { isAsked, pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import { isAsked, pageOf, refuse, type Ask, type Endpoint, type Fields, type AnswerOf } from '../ask'
 import { orders } from '../orders/orders'
 import { ofMember } from '../records'
 import { timeText } from '../texts'
@@ -18,9 +18,10 @@ const restOf = ({ prolist, hand_num = 0 }: Fields) =>
   prolist.reduce((sum: number, { num }: Fields) => sum + num, 0) - hand_num
 
 export const hand: Endpoint = {
-  get(ask) {
+  get(ask): AnswerOf<'ApiOrder/hand'> {
     const order = orderOf(ask)
     const address = {
+      id: 1,
       name: '小满手作',
       tel: '0571-00000100',
       area: '浙江省杭州市西湖区',
@@ -68,4 +69,7 @@ export function handList(ask: Ask) {
   return { status: 1, datalist: pageOf(shown, ask), inmoney: sum(0), endmoney: sum(1) }
 }
 
-export const handDetail = (ask: Ask) => ({ status: 1, detail: records.of(ask).find(ask.data.id) })
+export const handDetail = (ask: Ask): AnswerOf<'ApiOrder/handDetail'> => ({
+  status: 1,
+  detail: records.of(ask).find(ask.data.id),
+})

@@ -1,5 +1,5 @@
 import type { AssessmentRecord } from '@/records/health'
-import { oneOf, pageOf, type Ask, type Endpoint, type Fields } from '../ask'
+import { oneOf, pageOf, type Ask, type Endpoint, type Fields, type AnswerOf } from '../ask'
 import { nearestFirst } from '../merchants/distance'
 import { merchants } from '../merchants/merchants'
 import { answersOf, ofMember, oneOfMember } from '../records'
@@ -32,7 +32,7 @@ const assessmentOf = (id: unknown) => oneOf(assessments, id, '量表不存在')
 
 export const index = (ask: Ask) => ({ status: 1, datalist: pageOf(assessments, ask) })
 
-export function main(ask: Ask) {
+export function main(ask: Ask): AnswerOf<'ApiHealth/main'> {
   const bidlist = nearestFirst(merchants, ask)
   return { status: 1, data: assessmentOf(ask.data.id), bidlist, form: forms.of(ask).last ?? {}, custom: {} }
 }
@@ -70,6 +70,9 @@ export const question: Endpoint = {
   },
 }
 
-export const result = (ask: Ask) => ({ status: 1, data: records.of(ask).find(ask.data.id) })
+export const result = (ask: Ask): AnswerOf<'ApiHealth/result'> => ({
+  status: 1,
+  data: records.of(ask).find(ask.data.id),
+})
 
 export const { list: record } = answersOf(records)

@@ -1,4 +1,4 @@
-import { oneOf, pageOf, type Ask } from '../ask'
+import { oneOf, pageOf, type Ask, type AnswerOf } from '../ask'
 
 const clist = [
   { id: 1, name: '购物' },
@@ -45,7 +45,7 @@ const questions = [
   },
 ]
 
-export function lists(ask: Ask) {
+export function lists(ask: Ask): AnswerOf<'ApiHelpnew/lists'> {
   const { cid, child_id, keyword = '' } = ask.data
   const found = questions.filter(
     (question) =>

@@ -1,4 +1,4 @@
-import { memberOf, refuse, type Ask } from '../ask'
+import { memberOf, refuse, type Ask, type AnswerOf } from '../ask'
 import { amountCoupons } from '../coupons/coupons'
 import { yuan } from '../texts'
 import { checkFree, freeRooms, hotelOf, nightsOf, priceOf, roomCard, roomOf, take } from './hotels'
@@ -27,7 +27,7 @@ export function buy(ask: Ask) {
   }
 }
 
-export function getYajin(ask: Ask) {
+export function getYajin(ask: Ask): AnswerOf<'ApiHotel/getYajin'> {
   const room = roomOf(ask.data.roomid)
   // The request has no length of the stay: the order checks whether all its nights are free.
   checkFree(room, nightsOf({ ...ask.data, dayCount: 1 }), Number(ask.data.num))

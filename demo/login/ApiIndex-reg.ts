@@ -1,4 +1,4 @@
-import { refuse, type Answer, type Ask, type Endpoint } from '../ask'
+import { refuse, type Answer, type Ask, type Endpoint, type AnswerOf } from '../ask'
 import { members, memberWith } from '../members'
 import { checkCode, checkInvitation, checkPhone, hasMember, inviterOf } from './accounts'
 import { accountLook } from './login-look'
@@ -53,7 +53,7 @@ export function regsub({ data, session }: Ask): Answer {
 }
 
 export const getpwd: Endpoint = {
-  get: () => ({ status: 1, ...accountLook() }),
+  get: (): AnswerOf<'ApiIndex/getpwd'> => ({ status: 1, ...accountLook() }),
   post({ data: { tel, pwd, smscode } }) {
     const member = members.find((member) => member.tel === tel) ?? refuse('该手机号还没有注册')
     checkNewPassword(pwd)

@@ -1,10 +1,11 @@
-import { oneOf, pageOf, type Ask, type Fields } from '../ask'
+import type { FoundMember } from '@/records/found-member'
+import { oneOf, pageOf, type Ask, type AnswerOf } from '../ask'
 import { countCardsOf } from '../coupons/coupons'
 import { formRecords, forms } from '../forms/forms'
 import { members, type Member } from '../members'
 import { timeText } from '../texts'
 
-const shown = ({ id, nickname, headimg, tel }: Member): Fields => ({
+const shown = ({ id, nickname, headimg, tel }: Member): FoundMember => ({
   id,
   nickname,
   headimg,
@@ -25,7 +26,7 @@ export function searchmember(ask: Ask) {
   return { status: 1, count: found.length, datalist: pageOf(found, ask) }
 }
 
-export function memberdetail(ask: Ask) {
+export function memberdetail(ask: Ask): AnswerOf<'ApiSearchmember/memberdetail'> {
   return { status: 1, member: shown(memberOfId(ask.data.mid)) }
 }
 

@@ -1,7 +1,7 @@
-import { memberOf, type Ask } from '../ask'
+import { memberOf, type Ask, type AnswerOf } from '../ask'
 import { qrPicture } from '../drawings/qr'
 
-export function memberCode(ask: Ask) {
+export function memberCode(ask: Ask): AnswerOf<'ApiMy/memberCode'> {
   const { id, nickname, headimg } = memberOf(ask)
   return { status: 1, userinfo: { id, nickname, headimg }, qrcode: qrPicture(`member:${id}`) }
 }

@@ -1,10 +1,10 @@
-import { memberOf, oneOf, refuse, type Ask, type Endpoint } from '../ask'
+import { memberOf, oneOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
 import { levelOf, levels } from './levels'
 
 const currentOf = (ask: Ask) => levels.find(({ id }) => id === levelOf.of(ask).levelid)!
 
 export const levelup: Endpoint = {
-  get(ask) {
+  get(ask): AnswerOf<'ApiMy/levelup'> {
     memberOf(ask)
     const { levelid } = levelOf.of(ask)
     return {
@@ -23,7 +23,7 @@ export const levelup: Endpoint = {
   },
 }
 
-export function levelinfo(ask: Ask) {
+export function levelinfo(ask: Ask): AnswerOf<'ApiMy/levelinfo'> {
   const { nickname, headimg } = memberOf(ask)
   const userlevel = currentOf(ask)
   const next = levels.find(({ id }) => id === userlevel.id + 1)

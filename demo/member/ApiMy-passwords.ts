@@ -1,8 +1,8 @@
-import { memberOf, refuse, type Ask, type Endpoint } from '../ask'
+import { memberOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
 import { checkCode } from '../login/accounts'
 
 export const paypwd: Endpoint = {
-  get: (ask) => ({ status: 1, haspwd: memberOf(ask).paypwd ? 1 : 0 }),
+  get: (ask): AnswerOf<'ApiMy/paypwd'> => ({ status: 1, haspwd: memberOf(ask).paypwd ? 1 : 0 }),
   post(ask) {
     const member = memberOf(ask)
     const { oldpaypwd, paypwd } = ask.data

@@ -1,4 +1,4 @@
-import { memberOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import { memberOf, refuse, type Ask, type Endpoint, type Fields, type AnswerOf } from '../ask'
 import { members, type Member } from '../members'
 import { oneOfMember } from '../records'
 
@@ -15,13 +15,13 @@ const shown = (member: Member) => {
   return { id, nickname, headimg, tel, ...profiles.of(member) }
 }
 
-export function set(ask: Ask) {
+export function set(ask: Ask): AnswerOf<'ApiMy/set'> {
   return { status: 1, userinfo: { ...shown(memberOf(ask)), set_receive_notice: 1 }, member_edit_switch: 1 }
 }
 
 const named = ({ data }: Ask) => members.find(({ id }) => id === Number(data.mid))
 
-export function teamMemberinfo(ask: Ask) {
+export function teamMemberinfo(ask: Ask): AnswerOf<'ApiMy/teamMemberinfo'> {
   memberOf(ask)
   return { status: 1, userinfo: shown(named(ask) ?? refuse('会员不存在')) }
 }

@@ -1,4 +1,4 @@
-import { memberOf, type Answer, type Ask } from '../ask'
+import { memberOf, type Answer, type Ask, type AnswerOf } from '../ask'
 import { qrPicture } from '../drawings/qr'
 import { levelOf } from './levels'
 import { isAwaited, news, packetMoney } from './member-news'
@@ -10,7 +10,7 @@ const agreement =
   '<p>会员折扣不与满减同享，生鲜和代购商品除外。</p>'
 
 /** The member centre; a guest sees it too. `id` 2 is a second one with everything that it can show. */
-export function usercenter(ask: Ask): Answer {
+export function usercenter(ask: Ask): AnswerOf<'ApiMy/usercenter'> {
   const { data, session } = ask
   const { member } = session
   const second = Number(data.id) === 2
@@ -32,7 +32,7 @@ export function usercenter(ask: Ask): Answer {
   }
 }
 
-export function getUpAgree({ session: { member } }: Ask): Answer {
+export function getUpAgree({ session: { member } }: Ask): AnswerOf<'ApiMy/getUpAgree'> {
   return {
     status: 1,
     data: isAwaited('upgrade', member) ? { uplv_agree: 1, agree_content: agreement } : { uplv_agree: 0 },

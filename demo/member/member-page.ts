@@ -1,3 +1,4 @@
+import type { PageBlock } from '@/records/page-block'
 import type { Ask, Fields } from '../ask'
 import type { Member } from '../members'
 import { block, menuItems, pageOfBlocks } from '../pages/blocks'
@@ -72,7 +73,7 @@ const waysToWork = [
 ]
 
 /** The member centre as the operator has arranged it; `second` shows the other header and further wallets. */
-export function memberPage(ask: Ask, second: boolean): Fields[] {
+export function memberPage(ask: Ask, second: boolean): PageBlock[] {
   const { session } = ask
   const member = session.member
   const earns = !!member && isDistributor(member)

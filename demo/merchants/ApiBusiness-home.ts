@@ -1,4 +1,4 @@
-import { oneOf, pageOf, type Ask } from '../ask'
+import { oneOf, pageOf, type Ask, type AnswerOf } from '../ask'
 import { happyPercent } from '../goods/reviews'
 import { nearestFirst } from './distance'
 import { homeOf } from './merchant-home'
@@ -9,7 +9,7 @@ import { posterOf } from '../drawings/poster'
 
 const merchantWith = (id: unknown) => oneOf(allMerchants, id, '商家不存在')
 
-export function index(ask: Ask) {
+export function index(ask: Ask): AnswerOf<'ApiBusiness/index'> {
   const { id, mendian_id } = ask.data
   const merchant = merchantWith(id)
   const own = storesOf(merchant.id, ask)
@@ -37,7 +37,7 @@ export function mendian(ask: Ask) {
   return { status: 1, latitude, longitude, mapScale: 13, maptype: 0, mendianlist }
 }
 
-export function commentlist(ask: Ask) {
+export function commentlist(ask: Ask): AnswerOf<'ApiBusiness/commentlist'> {
   const merchant = merchantWith(ask.data.bid)
   const reviews = reviewsOfMerchant(merchant.id)
   return {
@@ -48,7 +48,7 @@ export function commentlist(ask: Ask) {
 }
 
 /** The picture with which the member shows others the way. */
-export function poster(ask: Ask) {
+export function poster(ask: Ask): AnswerOf<'ApiBusiness/poster'> {
   const business = merchantWith(ask.data.bid)
   return { status: 1, business, poster: posterOf(ask, 'business', business.id) }
 }

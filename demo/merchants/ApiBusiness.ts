@@ -1,4 +1,4 @@
-import { pageOf, type Ask } from '../ask'
+import { pageOf, type Ask, type AnswerOf } from '../ask'
 import { nearestFirst } from './distance'
 import { reviewsOfMerchant } from './merchant-reviews'
 import { merchants, restaurants } from './merchants'
@@ -11,7 +11,7 @@ export function getdatalist(ask: Ask) {
 }
 
 /** Those that the home page can show, or the restaurants for a menu. */
-export function clist2(ask: Ask) {
+export function clist2(ask: Ask): AnswerOf<'ApiBusiness/clist2'> {
   const hours = { start_hours: '10:30', end_hours: '14:00', start_hours2: '17:00', end_hours2: '21:30' }
   const rows = nearestFirst(Number(ask.data.isindex) ? merchants : restaurants, ask)
   const datalist = rows.map(({ distance, ...merchant }) => ({

@@ -1,9 +1,9 @@
-import { memberOf, pageOf, refuse, type Ask } from '../ask'
+import { memberOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
 import { nearestFirst } from './distance'
 import { storeKinds, stores } from './stores'
 
 /** The stores near the member, of one kind and by name; who asks for a city means those that serve a community. */
-export function mendianlist(ask: Ask) {
+export function mendianlist(ask: Ask): AnswerOf<'ApiMendian/mendianlist'> {
   const { keyword = '', cid, city } = ask.data
   const found = stores.filter(
     ({ name, address, bid, xqname = '' }) =>

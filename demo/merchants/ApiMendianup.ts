@@ -1,8 +1,8 @@
-import { refuse, type Ask } from '../ask'
+import { refuse, type Ask, type AnswerOf } from '../ask'
 import { stores } from './stores'
 
 /** The community store that the member buys from: the one that their phone remembers, or the first. */
-export function getmendian({ data }: Ask) {
+export function getmendian({ data }: Ask): AnswerOf<'ApiMendianup/getmendian'> {
   const own = stores.filter(({ xqname }) => xqname)
   return {
     status: 1,

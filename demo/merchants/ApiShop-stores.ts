@@ -1,8 +1,8 @@
-import { oneOf, type Ask } from '../ask'
+import { oneOf, type Ask, type AnswerOf } from '../ask'
 import { merchants } from './merchants'
 import { stores } from './stores'
 
-export function mendian({ data }: Ask) {
+export function mendian({ data }: Ask): AnswerOf<'ApiShop/mendian'> {
   const store = oneOf(stores, data.id, '门店不存在')
   const { hours, ...info } = store
   const owner = merchants.find(({ id }) => id === store.bid)
@@ -12,6 +12,6 @@ export function mendian({ data }: Ask) {
   return {
     status: 1,
     info: { ...info, subname: `营业时间 ${hours}`, content },
-    pics: [info.pic, owner ? '/upload/banner-tea.svg' : '/upload/banner-home.svg'],
+    pics: [info.pic!, owner ? '/upload/banner-tea.svg' : '/upload/banner-home.svg'],
   }
 }

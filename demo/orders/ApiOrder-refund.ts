@@ -10,7 +10,7 @@ function orderOf(ask: Ask, wanted: unknown): Order {
 
 const refundOf = (ask: Ask, id: unknown) => refunds.of(ask).find(id, '退款记录不存在')
 
-export function refundinit(ask: Ask): AnswerOf<'ApiOrder/refundinit'> {
+export function refundinit(ask: Ask) {
   return { status: 1, ...refundable(orderOf(ask, ask.data.id), Number(ask.data.ogid)) }
 }
 

@@ -1,4 +1,4 @@
-import { isAsked, oneOf, pageOf, refuse, type Ask } from '../ask'
+import { isAsked, oneOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
 import { handedTo, reviews } from './handed-over'
 import { orders } from './orders'
 
@@ -12,12 +12,12 @@ export function transferOrder(ask: Ask) {
 
 const find = (ask: Ask) => oneOf(handedTo(ask), ask.data.id, '订单不存在')
 
-export function orderlist(ask: Ask) {
+export function orderlist(ask: Ask): AnswerOf<'ApiTransferOrderParentCheck/orderlist'> {
   const found = handedTo(ask).filter(({ check_status }) => isAsked(ask, check_status))
   return { status: 1, datalist: pageOf(found, ask) }
 }
 
-export function orderdetail(ask: Ask) {
+export function orderdetail(ask: Ask): AnswerOf<'ApiTransferOrderParentCheck/orderdetail'> {
   return { status: 1, detail: find(ask) }
 }
 

@@ -1,4 +1,4 @@
-import { refuse, type Answer, type Ask, type Fields } from '../ask'
+import { refuse, type Ask, type Fields, type AnswerOf } from '../ask'
 import { allBlocksPage } from './all-blocks-page'
 import { advertPages } from './advert-pages'
 import { homePage } from './home-page'
@@ -13,7 +13,7 @@ export function linked() {
 const modes: Record<string, (ask: Ask) => Fields> = { 1: shopOfMerchant, 2: shopOfArea, 3: shopOfStore }
 
 /** The front page; with `id` another page of the designer, with `mode` the shop organised otherwise. */
-export function index(ask: Ask): Answer {
+export function index(ask: Ask): AnswerOf<'ApiIndex/index'> {
   const { data } = ask
   const id = Number(data.id) || 0
   const common = { status: 1, sysset: {}, copyright: '小满生活 · 把日子过成喜欢的样子' }

@@ -1,3 +1,4 @@
+import type { PageBlock } from '@/records/page-block'
 import type { Fields } from '../ask'
 import { offerRows } from '../activities/offers'
 import { block, pageOfBlocks } from './blocks'
@@ -15,7 +16,7 @@ const today = new Date().toISOString().slice(0, 10)
 const card = { margin_x: 12, margin_y: 4, padding_x: 10, padding_y: 8, bgcolor: '#ffffff', borderradius: 8 }
 
 /** The second page of the designer: the blocks that the front page has no use for. */
-export function allBlocksPage(): Fields[] {
+export function allBlocksPage(): PageBlock[] {
   const rows = (ids: number[]) => goods.filter(({ id }) => ids.includes(id)).map(productRow)
   const articles = [
     { id: 1, name: '新铁锅怎么开锅', pic: '/upload/pan.svg', createtime: '2025-04-02', readcount: 1820 },

@@ -1,18 +1,24 @@
+import type { PageBlock } from '@/records/page-block'
 import type { Fields } from '../ask'
 
 const everybody = { quanxian: { all: true }, platform: { all: true } }
 
 /** A block as the designer sends it: its settings are texts. */
-export function block(temp: string, params: Fields = {}, data: unknown = '', content = ''): Fields {
+export function block(
+  temp: string,
+  params: Fields = {},
+  data: unknown = '',
+  content = '',
+): Omit<PageBlock, 'id'> {
   const settings = Object.entries(params).map(([key, value]) => [
     key,
     typeof value === 'number' ? String(value) : value,
   ])
-  return { temp, params: { ...Object.fromEntries(settings), ...everybody }, data, other: '', content }
+  return { temp, params: { ...Object.fromEntries(settings), ...everybody }, data, content }
 }
 
 /** The blocks of one page; each keeps its id from answer to answer. */
-export function pageOfBlocks(...blocks: Fields[]): Fields[] {
+export function pageOfBlocks(...blocks: Omit<PageBlock, 'id'>[]): PageBlock[] {
   return blocks.map((found, place) => ({ id: `M${place + 1}`, ...found }))
 }
 

@@ -1,4 +1,4 @@
-import type { Fields } from '../ask'
+import type { PageBlock } from '@/records/page-block'
 import { endOfFlashSale, flashSales } from '../activities/flash-sales'
 import { block, menuItems, pageOfBlocks } from './blocks'
 import { couponsOnOffer } from '../coupons/coupons'
@@ -45,7 +45,7 @@ const news = [
 ]
 
 /** The front page of the operator's own shop. */
-export function homePage(): Fields[] {
+export function homePage(): PageBlock[] {
   const rowsOf = (bids: number[]) => goods.filter(({ bid }) => bids.includes(bid)).map(productRow)
   const banner = (name: string, text: string, hrefurl: string) => ({
     imgurl: `/upload/banner-${name}.svg`,

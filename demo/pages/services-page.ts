@@ -1,4 +1,4 @@
-import type { Fields } from '../ask'
+import type { PageBlock } from '@/records/page-block'
 import { block, menuItems, pageOfBlocks } from './blocks'
 
 /** Everything that the operator offers beside its shop: each group with its ways on. New pages get theirs here. */
@@ -164,7 +164,7 @@ const groups: Record<string, [sign: string, text: string, link: string][]> = {
 
 const card = { margin_x: 12, bgcolor: '#ffffff', borderradius: 8, padding_y: 10, num: 4 }
 
-export function servicesPage(): Fields[] {
+export function servicesPage(): PageBlock[] {
   return pageOfBlocks(
     ...Object.entries(groups).flatMap(([title, ways], place) => [
       block('title', { margin_x: 12, padding_y: 10, title }),

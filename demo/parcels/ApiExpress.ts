@@ -1,5 +1,5 @@
 import type { ParcelRecord } from '@/records/parcel'
-import { memberOf, pageOf, refuse, type Ask } from '../ask'
+import { memberOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
 import { addresses, type Address } from '../addresses/addresses'
 import { ofMember, oneOfMember } from '../records'
 import { timeText } from '../texts'
@@ -23,13 +23,13 @@ function regionAddresses(ask: Ask): Address[] {
   return addresses.of(ask).rows.filter(({ type }) => type === 0)
 }
 
-export function index(ask: Ask) {
+export function index(ask: Ask): AnswerOf<'ApiExpress/index'> {
   const sent = parcels.of(ask).rows.map((parcel) => ({ ...parcel, status: parcel.sta }))
   const datalist = ask.data.st === '2' ? pageOf(sent, ask) : pageOf(queries.of(ask).rows, ask)
   return { status: 1, expressdata: couriers, datalist }
 }
 
-export function logistics(ask: Ask) {
+export function logistics(ask: Ask): AnswerOf<'ApiExpress/logistics'> {
   const { com, num } = ask.data
   const datalist = parcels.of(ask).rows.find(({ kuaidinum }) => kuaidinum === num)?.trace ?? []
   const own = queries.of(ask)
@@ -39,7 +39,7 @@ export function logistics(ask: Ask) {
   return { status: 1, datalist }
 }
 
-export function mail(ask: Ask) {
+export function mail(ask: Ask): AnswerOf<'ApiExpress/mail'> {
   const { send, receive } = chosen.of(ask)
   const rows = regionAddresses(ask)
   return {
@@ -70,7 +70,7 @@ export function createOrder(ask: Ask) {
   return { status: 1, msg: '下单成功', id }
 }
 
-export function kddetail(ask: Ask) {
+export function kddetail(ask: Ask): AnswerOf<'ApiExpress/kddetail'> {
   const data = parcels.of(ask).find(ask.data.id, '寄件记录不存在')
   return { status: 1, data, datalist: data.trace }
 }

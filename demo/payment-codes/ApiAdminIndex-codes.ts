@@ -1,7 +1,7 @@
-import { pageOf, type Ask } from '../ask'
+import { pageOf, type Ask, type AnswerOf } from '../ask'
 import { codes, pictureOf, sounds } from './codes'
 
-export function bindqrcodevarlist(ask: Ask) {
+export function bindqrcodevarlist(ask: Ask): AnswerOf<'ApiAdminIndex/bindqrcodevarlist'> {
   const data = pageOf(codes.rows, ask).map((row) => ({
     ...row,
     qrcode: pictureOf(row),

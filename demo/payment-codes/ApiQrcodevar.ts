@@ -1,11 +1,11 @@
-import { Stop, type Endpoint } from '../ask'
+import { Stop, type Endpoint, type AnswerOf } from '../ask'
 import { stores } from '../merchants/stores'
 import { timeText } from '../texts'
 import { codes } from './codes'
 
 /** Who scans a payment code comes to its till; one that has none yet is bound to the operator's. */
 export const index: Endpoint = {
-  get({ data }) {
+  get({ data }): AnswerOf<'ApiQrcodevar/index'> {
     const found = codes.rows.find(({ code }) => code === data.code)
     if (!found) return { status: 1, mdlist: stores.filter(({ bid }) => !bid) }
     const { bid, mdid, soundid } = found

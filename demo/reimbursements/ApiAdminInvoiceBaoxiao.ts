@@ -1,4 +1,4 @@
-import { isAsked, oneOf, pageOf, type Ask } from '../ask'
+import { isAsked, oneOf, pageOf, type Ask, type AnswerOf } from '../ask'
 import { reimbursements } from './reimbursements'
 
 const all = () => reimbursements.all.flatMap(({ rows }) => rows)
@@ -11,7 +11,7 @@ export function recordlist(ask: Ask) {
   return { status: 1, datalist: pageOf(found, ask) }
 }
 
-export function edit(ask: Ask) {
+export function edit(ask: Ask): AnswerOf<'ApiAdminInvoiceBaoxiao/edit'> {
   return { status: 1, data: recordOf(ask) }
 }
 

@@ -1,4 +1,4 @@
-import { memberOf, refuse, type Ask, type Endpoint } from '../ask'
+import { memberOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
 import { answersOf } from '../records'
 import { yuan } from '../texts'
 import { everyWay, payoutAccounts } from '../wallets/withdrawals'
@@ -6,7 +6,7 @@ import { newReimbursement, reimbursements } from './reimbursements'
 
 /** What handing in an invoice begins with, or the invoice. */
 export const index: Endpoint = {
-  get(ask) {
+  get(ask): AnswerOf<'ApiInvoiceBaoxiao/index'> {
     const { funds } = memberOf(ask)
     const [accounts] = payoutAccounts.of(ask).rows
     return {

@@ -1,4 +1,4 @@
-import { isAsked, pageOf, refuse, type Ask } from '../ask'
+import { isAsked, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
 import { memberWith } from '../members'
 import { items, take } from '../restaurant/stored-items'
 import { isTheirs, staffOf } from '../staff/staff'
@@ -28,7 +28,7 @@ export function index(ask: Ask) {
 
 const words = ['待审核', '寄存中', '已取走', '未通过', '已过期']
 
-export function detail(ask: Ask) {
+export function detail(ask: Ask): AnswerOf<'ApiAdminRestaurantDepositOrder/detail'> {
   const item = itemIn(ask)
   return { status: 1, info: { ...item, statusLabel: words[item.status] } }
 }

@@ -1,4 +1,4 @@
-import { refuse, type Ask, type Endpoint } from '../ask'
+import { refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
 import {
   attended,
   call,
@@ -30,7 +30,7 @@ const withGuests = (ticket: Ticket) => {
 }
 
 /** From now on the demo leaves it to the staff to call the numbers. */
-export function index(ask: Ask) {
+export function index(ask: Ask): AnswerOf<'ApiAdminRestaurantQueue/index'> {
   const bid = queueAt(ask)
   attended.add(bid)
   const { clist, token } = queueOf(ask, bid)

@@ -1,4 +1,4 @@
-import { oneOf, refuse, type Ask, type Endpoint } from '../ask'
+import { oneOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
 import { dropFromPayment } from '../payment/pay-orders'
 import { moveCarts } from '../restaurant/dish-carts'
 import { leave, newTable, openOrders, seat, tables, type Table } from '../restaurant/tables'
@@ -8,7 +8,7 @@ import { restaurantAt, tableIn, tablesOf } from './floor'
 
 const row = ({ id, cid, name, seat, status }: Table) => ({ id, cid, name, seat, status })
 
-export function index(ask: Ask) {
+export function index(ask: Ask): AnswerOf<'ApiAdminRestaurantTable/index'> {
   const { cid = 0, keyword = '', tableStatus = '' } = ask.data
   const found = tablesOf(ask).filter(
     (table) =>
@@ -48,7 +48,10 @@ const shown = (table: Table) => ({
   totalprice: due(table),
 })
 
-export const waiterDetail = (ask: Ask) => ({ status: 1, ...shown(tableIn(ask)) })
+export const waiterDetail = (ask: Ask): AnswerOf<'ApiAdminRestaurantTable/waiterDetail'> => ({
+  status: 1,
+  ...shown(tableIn(ask)),
+})
 
 export function open(ask: Ask) {
   const table = tableIn(ask)
@@ -69,7 +72,7 @@ export function clear(ask: Ask) {
 
 /** The waiter has been given the money. The amount is that which the guests were told. */
 export const waiterPay: Endpoint = {
-  get: (ask) => ({ status: 1, ...shown(tableIn(ask)) }),
+  get: (ask): AnswerOf<'ApiAdminRestaurantTable/waiterPay'> => ({ status: 1, ...shown(tableIn(ask)) }),
   post(ask) {
     const table = tableIn(ask)
     const orders = openOrders(table)

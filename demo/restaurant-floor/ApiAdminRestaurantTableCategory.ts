@@ -1,10 +1,13 @@
-import { oneOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { oneOf, pageOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
 import { categoriesOf, tableCategories } from './categories'
 import { restaurantAt } from './floor'
 
 /** The boards ask for all at once. */
 export const index: Endpoint = {
-  get: (ask) => ({ status: 1, datalist: categoriesOf(ask) }),
+  get: (ask): AnswerOf<'ApiAdminRestaurantTableCategory/index'> => ({
+    status: 1,
+    datalist: categoriesOf(ask),
+  }),
   post: (ask) => ({ status: 1, datalist: pageOf(categoriesOf(ask), ask) }),
 }
 

@@ -1,11 +1,11 @@
-import { memberOf, oneOf, type Ask, type Endpoint } from '../ask'
+import { memberOf, oneOf, type Ask, type Endpoint, type AnswerOf } from '../ask'
 import { restaurants } from '../merchants/merchants'
 
 const merchantOf = ({ data }: Ask) => oneOf(restaurants, data.bid, '二维码已失效')
 
 /** The cash desk learns which member pays there. */
 export const bind: Endpoint = {
-  get(ask) {
+  get(ask): AnswerOf<'ApiRestaurantCashdesk/bind'> {
     memberOf(ask)
     return { status: 1, business: merchantOf(ask) }
   },

@@ -1,15 +1,15 @@
-import { memberOf, oneOf, pageOf, type Ask, type Endpoint } from '../ask'
+import { memberOf, oneOf, pageOf, type Ask, type Endpoint, type AnswerOf } from '../ask'
 import { sellerOf } from '../merchants/merchants'
 import { items, take } from './stored-items'
 import { now } from '../texts'
 
 const itemsAt = (ask: Ask) => items.of(ask).rows.filter(({ bid }) => bid === (Number(ask.data.bid) || 0))
 
-export function orderdetail(ask: Ask) {
+export function orderdetail(ask: Ask): AnswerOf<'ApiRestaurantDeposit/orderdetail'> {
   return { status: 1, datalist: pageOf(itemsAt(ask), ask) }
 }
 
-export function orderlog(ask: Ask) {
+export function orderlog(ask: Ask): AnswerOf<'ApiRestaurantDeposit/orderlog'> {
   const item = items.of(ask).find(ask.data.id, '寄存记录不存在')
   // By the time that its owner looks at it the demo's staff have put it away.
   if (item.status === 0 && !item.handled) item.status = 1
@@ -18,7 +18,7 @@ export function orderlog(ask: Ask) {
 }
 
 export const add: Endpoint = {
-  get(ask) {
+  get(ask): AnswerOf<'ApiRestaurantDeposit/add'> {
     const { nickname, tel } = memberOf(ask)
     return { status: 1, linkman: nickname, tel }
   },

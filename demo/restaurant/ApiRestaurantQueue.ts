@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { memberOf, pageOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
 import { draw, queueOf, restaurantOf, shown, tickets } from './queue'
 
 function ownTickets(ask: Ask) {
@@ -6,11 +6,11 @@ function ownTickets(ask: Ask) {
   return tickets.rows.filter((ticket) => ticket.bid === bid && ticket.member === member)
 }
 
-export function index(ask: Ask) {
+export function index(ask: Ask): AnswerOf<'ApiRestaurantQueue/index'> {
   const own = ownTickets(ask)
   const [myqueue, myjustqueue] = ['waiting', 'called'].map((wanted) => {
     const ticket = own.find(({ state }) => state === wanted)
-    return ticket ? shown(ticket) : ''
+    return ticket && shown(ticket)
   })
   return { ...queueOf(ask), myqueue, myjustqueue }
 }

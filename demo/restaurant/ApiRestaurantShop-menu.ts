@@ -1,4 +1,4 @@
-import { refuse, type Ask, type Fields } from '../ask'
+import { refuse, type Ask, type Fields, type AnswerOf } from '../ask'
 import { askedDish, dishRow } from './dish'
 import { chosenDish, chosenDishes } from './dish-carts'
 import { menuEndpoints } from './menu'
@@ -10,13 +10,13 @@ export const { index, addcart, cartclear, getdatalist, getprolist } = menu
 export const { getproductdetail, product, addfavorite, getposter } = menu
 
 /** What a shared table is about to order, and what it has ordered. */
-export function getTableOrder(ask: Ask) {
+export function getTableOrder(ask: Ask): AnswerOf<'ApiRestaurantShop/getTableOrder'> {
   const table = tableOf(ask) ?? refuse('请扫描桌台二维码')
   const waiting = chosenDishes(ask)
   return {
     status: 1,
     tableinfo: table,
-    allbuydata: waiting.length ? { [table.bid]: { bid: table.bid, prodata: waiting.map(chosenDish) } } : [],
+    allbuydata: waiting.length ? { [table.bid]: { prodata: waiting.map(chosenDish) } } : [],
     oglist: openOrders(table).map(({ order }) => ({ prodata: order.prolist.map(servedDish) })),
   }
 }
@@ -29,7 +29,7 @@ const servedDish = ({ jltitle, jlprice, product_type, ...dish }: Fields) => ({
 })
 
 /** A set meal with the dishes to choose from. */
-export function taocan({ data }: Ask) {
+export function taocan({ data }: Ask): AnswerOf<'ApiRestaurantShop/taocan'> {
   const dish = askedDish(data.id)
   const groups = Object.entries(dish.meal ?? {}).map(([title, items]) => ({
     title,

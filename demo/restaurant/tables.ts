@@ -1,4 +1,5 @@
-import type { Ask, Fields } from '../ask'
+import type { TableRecord } from '@/records/dish'
+import type { Ask } from '../ask'
 import type { Member } from '../members'
 import type { LineOrder } from '../orders/line-orders'
 import { complete } from '../orders/order'
@@ -23,7 +24,7 @@ export interface Table {
   pindan_status: 0 | 1
   /** 0: the time at it is free, 1 ladder rules, 2 time-slot rules. */
   timing_fee_type: 0 | 1 | 2
-  timing_fee?: Fields[]
+  timing_fee?: TableRecord['timing_fee']
   /** Who spends less pays a service fee: an amount, or with type 1 a share in per cent. */
   minprice: string
   service_fee: string

@@ -1,5 +1,5 @@
 import { defaultAddress } from '../addresses/addresses'
-import { memberOf, oneOf, pageOf, refuse, type Ask } from '../ask'
+import { memberOf, oneOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
 import type { Good } from '../goods/goods'
 import { goodWith } from '../goods/product'
 import { lineOrders } from '../orders/line-orders'
@@ -146,4 +146,7 @@ export function createOrder(ask: Ask) {
   return { status: 1, payorderid }
 }
 
-export const getSchoolClassList = (ask: Ask) => ({ status: 1, data: levelOf(ask) })
+export const getSchoolClassList = (ask: Ask): AnswerOf<'ApiProductThali/getSchoolClassList'> => ({
+  status: 1,
+  data: levelOf(ask),
+})

@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, type Ask } from '../ask'
+import { memberOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
 import { earn, pay } from '../funds'
 import type { Member } from '../members'
 import { askToPay } from '../payment/pay-orders'
@@ -62,7 +62,7 @@ const others = [
   money: (12 - place) / 2,
 }))
 
-export function index(ask: Ask) {
+export function index(ask: Ask): AnswerOf<'ApiSign/index'> {
   const member = memberOf(ask)
   const paid = isPaid(member)
   return {
@@ -131,7 +131,7 @@ function makeUp(member: Member, date: string) {
   return { status: 1, msg: '补签成功' }
 }
 
-export function getPaiming(ask: Ask) {
+export function getPaiming(ask: Ask): AnswerOf<'ApiSign/getPaiming'> {
   return { status: 1, list: pageOf(others, ask) }
 }
 
@@ -139,6 +139,6 @@ export function signrecord(ask: Ask) {
   return { status: 1, data: pageOf(signed.of(ask).rows, ask) }
 }
 
-export function pmlist(ask: Ask) {
+export function pmlist(ask: Ask): AnswerOf<'ApiSign/pmlist'> {
   return { status: 1, data: pageOf(others, ask) }
 }

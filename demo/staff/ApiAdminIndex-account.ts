@@ -1,4 +1,4 @@
-import { refuse, type Ask, type Endpoint } from '../ask'
+import { refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
 import { memberOf } from '../ask'
 import { purseOf } from '../finance/purses'
 import { memberWith } from '../members'
@@ -44,7 +44,7 @@ export function login(ask: Ask) {
 }
 
 /** The home of the back office: who is at work, what they may do, and how much is waiting. */
-export function index(ask: Ask) {
+export function index(ask: Ask): AnswerOf<'ApiAdminIndex/index'> {
   const own = staffOf(ask)
   const orders = allOrders('shop').filter(({ order }) => isTheirs(own, order))
   const count = (wanted: (order: Record<string, unknown>) => boolean) =>
@@ -60,7 +60,7 @@ export function index(ask: Ask) {
   }
 }
 
-export function setpage(ask: Ask) {
+export function setpage(ask: Ask): AnswerOf<'ApiAdminIndex/setpage'> {
   const own = staffOf(ask)
   return { status: 1, ...whoIs(own), showrecharge: own.bid ? 1 : 0 }
 }
@@ -83,7 +83,7 @@ export const setinfo: Endpoint = {
 
 /** A merchant's balance at the platform, from which delivery and the like are paid. */
 export const recharge: Endpoint = {
-  get: (ask) => ({ status: 1, money: purseOf(staffOf(ask)).money }),
+  get: (ask): AnswerOf<'ApiAdminIndex/recharge'> => ({ status: 1, money: purseOf(staffOf(ask)).money }),
   post(ask) {
     const purse = purseOf(staffOf(ask))
     const money = Number(ask.data.money)

@@ -1,4 +1,4 @@
-import { oneOf, pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import { oneOf, pageOf, refuse, type Ask, type Endpoint, type Fields, type AnswerOf } from '../ask'
 import { couponWith, giveCoupon } from '../coupons/coupons'
 import { earn, pay } from '../funds'
 import { visitsOf } from '../goods/favourites'
@@ -17,7 +17,7 @@ const shown = (member: Member) => {
 }
 
 /** The members, or the one with this `id`. */
-export function index(ask: Ask) {
+export function index(ask: Ask): AnswerOf<'ApiAdminMember/index'> {
   const own = staffOf(ask)
   if (!own.rights.includes('member')) staffOf(ask, 'order')
   const { id = '', keyword = '', couponid = '' } = ask.data
@@ -39,7 +39,7 @@ export function index(ask: Ask) {
   }
 }
 
-export function detail(ask: Ask) {
+export function detail(ask: Ask): AnswerOf<'ApiAdminMember/detail'> {
   staffOf(ask, 'member')
   const member = namedMember(ask, ask.data.mid)
   const { money, score } = member.funds

@@ -1,4 +1,4 @@
-import { oneOf, pageOf, refuse, type Ask } from '../ask'
+import { oneOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
 import { bookingFields } from '../booking/orders'
 import { helpers, isUnderCategory, serviceCategories, services } from '../booking/services'
 import { jobOf, watchBooking } from '../booking/staffing'
@@ -26,7 +26,7 @@ function bookingIn(ask: Ask): LineOrder {
 }
 
 /** Who can do what was booked. */
-export function selectworker(ask: Ask) {
+export function selectworker(ask: Ask): AnswerOf<'ApiAdminOrder/selectworker'> {
   const { proid } = bookingIn(ask)
   const cid = services.find(({ id }) => id === proid)?.cid ?? 0
   const able = helpers.filter((helper) => isUnderCategory(cid, helper.cid))

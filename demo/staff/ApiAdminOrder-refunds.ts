@@ -1,4 +1,4 @@
-import { isAsked, oneOf, pageOf, refuse, type Ask } from '../ask'
+import { isAsked, oneOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
 import { heldOrder, type HeldOrder } from '../orders/all-orders'
 import { payBackIn } from '../orders/line-orders'
 import type { Order } from '../orders/order'
@@ -44,7 +44,7 @@ function withBuyer(refund: Refund) {
   return { ...shown(refund), ...buyerOf(member), refund_type_label: refund_type_label + sent }
 }
 
-export function shopRefundOrder(ask: Ask) {
+export function shopRefundOrder(ask: Ask): AnswerOf<'ApiAdminOrder/shopRefundOrder'> {
   const { orderid } = ask.data
   const found = requests(ask).filter(
     ({ refund_status, refund_ordernum, order, member, prolist }) =>
@@ -58,7 +58,7 @@ export function shopRefundOrder(ask: Ask) {
   return { status: 1, datalist: pageOf(found, ask).map(withBuyer) }
 }
 
-export function shopRefundOrderDetail(ask: Ask) {
+export function shopRefundOrderDetail(ask: Ask): AnswerOf<'ApiAdminOrder/shopRefundOrderDetail'> {
   const refund = oneOf(requests(ask), ask.data.id, '退款记录不存在')
   refund.order.handled = true
   return { status: 1, detail: withBuyer(refund), prolist: refund.prolist }

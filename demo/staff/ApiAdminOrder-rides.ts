@@ -1,4 +1,4 @@
-import type { Ask, Fields } from '../ask'
+import { type Ask, type Fields, type AnswerOf } from '../ask'
 import { jobs, openJob, takeJob, type Place, type Worker } from '../field-work/jobs'
 import { merchants } from '../merchants/merchants'
 import { stores } from '../merchants/stores'
@@ -17,7 +17,7 @@ const isUnderWay = ({ status }: { status: number }) => status > 0 && status < 4
 /** "shop_order" names an order of the shop. */
 const toBring = (ask: Ask) => heldOrder(ask, String(ask.data.type).replace('_order', ''))
 
-export function getpeisonguser(ask: Ask) {
+export function getpeisonguser(ask: Ask): AnswerOf<'ApiAdminOrder/getpeisonguser'> {
   const { order } = toBring(ask)
   const peisonguser = riders.map(({ id, realname, tel }) => {
     const dan = jobs.rows.filter((job) => job.worker?.id === id && isUnderWay(job)).length

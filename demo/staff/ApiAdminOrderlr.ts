@@ -1,4 +1,4 @@
-import { oneOf, refuse, type Ask, type Fields } from '../ask'
+import { oneOf, refuse, type Ask, type Fields, type AnswerOf } from '../ask'
 import { addresses } from '../addresses/addresses'
 import { deliveriesOf } from '../checkout/deliveries'
 import { pay } from '../funds'
@@ -14,13 +14,13 @@ import { isTheirs, staffOf } from './staff'
 
 const waysOf = (bid: number) => deliveriesOf({ bid, lines: [], sum: 0 })
 
-export function cart(ask: Ask) {
+export function cart(ask: Ask): AnswerOf<'ApiAdminOrderlr/cart'> {
   const own = staffOf(ask, 'order')
   const held = entryCart(ask)
   return {
     status: 1,
     cartlist: shownLines(held),
-    cart: { total: held.rows.reduce((sum, { num }) => sum + num, 0), totalprice: sumOf(held) },
+    cart: { totalprice: sumOf(held) },
     freightList: waysOf(own.bid),
   }
 }
@@ -41,12 +41,12 @@ export function cartdelete(ask: Ask) {
 
 const ways = { cash: '现金收款', money: '会员余额', online: '会员手机支付' }
 
-export function getpaytype(ask: Ask) {
+export function getpaytype(ask: Ask): AnswerOf<'ApiAdminOrderlr/getpaytype'> {
   staffOf(ask, 'order')
   return { status: 1, datalist: ways }
 }
 
-export function address(ask: Ask) {
+export function address(ask: Ask): AnswerOf<'ApiAdminOrderlr/address'> {
   staffOf(ask, 'order')
   const { mid, keyword = '' } = ask.data
   const own = addresses.of(namedMember(ask, mid)).rows

@@ -1,4 +1,4 @@
-import { memberOf, pageOf, type Ask, type Endpoint } from '../ask'
+import { memberOf, pageOf, type Ask, type Endpoint, type AnswerOf } from '../ask'
 import { earn, pay } from '../funds'
 import { ordersFor, shown } from '../staff/order-answers'
 import { isTheirs } from '../staff/staff'
@@ -8,7 +8,7 @@ import { logOf, withdrawalOf } from '../wallets/withdrawals'
 import { waitingAt } from './waiting'
 import { ofRunner, ownStore, rewardStore, storeOf, withoutStore } from './store-runs'
 
-export function my(ask: Ask) {
+export function my(ask: Ask): AnswerOf<'ApiMendianCenter/my'> {
   const mendian = ownStore(ask)
   const money = ofRunner((own) => memberOf(own).funds.store_money.toFixed(2))(ask)
   return { status: 1, mendian, money, count: waitingAt(mendian, ask).length }

@@ -1,4 +1,4 @@
-import { pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import { pageOf, refuse, type Ask, type Endpoint, type Fields, type AnswerOf } from '../ask'
 import { complete } from '../orders/order'
 import { shown } from '../staff/order-answers'
 import { doneBy, note } from '../verification/verifying'
@@ -6,9 +6,9 @@ import { applications, ownStore, rewardStore, storeOf } from './store-runs'
 import { waitingAt } from './waiting'
 
 export const apply: Endpoint = {
-  get(ask) {
+  get(ask): AnswerOf<'ApiMendianup/apply'> {
     if (storeOf(ask)) return { status: 2, msg: '您的门店已经开通' }
-    return { status: 1, info: { ...applications.of(ask), pwd: '' }, mendian_upgrade: 1 }
+    return { status: 1, info: applications.of(ask), mendian_upgrade: 1 }
   },
   post(ask) {
     const info = ask.data.info as Fields

@@ -1,4 +1,4 @@
-import { oneOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { oneOf, pageOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
 import { members } from '../members'
 import { push } from '../socket'
 import { timeText } from '../texts'
@@ -16,7 +16,7 @@ import {
 
 const found = (all: Ticket[], { data }: Ask) => oneOf(all, data.id, '工单不存在')
 
-export function formlog(ask: Ask) {
+export function formlog(ask: Ask): AnswerOf<'ApiAdminWorkorder/formlog'> {
   const { st, cid, formid, keyword = '', begindate = '', enddate = '' } = ask.data
   const isWanted = (ticket: Ticket) => {
     const day = String(ticket.createtime).slice(0, 10)
@@ -42,19 +42,19 @@ export function myformlog(ask: Ask) {
   return { status: 1, data: pageOf(rows, ask).map(shown) }
 }
 
-const detailOf = (ticket: Ticket, formcontent: unknown[]) => ({
+const detailOf = <T>(ticket: Ticket, formcontent: T[]) => ({
   status: 1,
   detail: shown(ticket),
   form: { payset: ticket.money ? 1 : 0 },
   formcontent,
 })
 
-export function formdetail(ask: Ask) {
+export function formdetail(ask: Ask): AnswerOf<'ApiAdminWorkorder/formdetail'> {
   const ticket = found(ticketsOf(ask), ask)
   return detailOf(ticket, groupsOf(ticket))
 }
 
-export function myformdetail(ask: Ask) {
+export function myformdetail(ask: Ask): AnswerOf<'ApiAdminWorkorder/myformdetail'> {
   const ticket = found(submittedBy(ask), ask)
   return detailOf(ticket, fieldsOf(ticket))
 }
@@ -80,7 +80,7 @@ export function setst(ask: Ask) {
   return { status: 1, msg: '已驳回' }
 }
 
-export function getliucheng(ask: Ask) {
+export function getliucheng(ask: Ask): AnswerOf<'ApiAdminWorkorder/getliucheng'> {
   ticketsOf(ask)
   return { status: 1, datalist: flows }
 }
@@ -100,7 +100,7 @@ export function jindu(ask: Ask) {
 }
 
 export const updatecate: Endpoint = {
-  get(ask) {
+  get(ask): AnswerOf<'ApiAdminWorkorder/updatecate'> {
     const { cid } = found(ticketsOf(ask), ask)
     return { status: 1, clist: categories, cids: [cid], cnames: categoryWith(cid)?.name }
   },

@@ -1,4 +1,4 @@
-import { memberOf, oneOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { memberOf, oneOf, pageOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
 import { orders } from '../orders/orders'
 import { askToPay } from '../payment/pay-orders'
 import { timeText } from '../texts'
@@ -6,7 +6,7 @@ import { isUnder, shown, ticketFor } from './seen-tickets'
 import { addTicket, fieldsOf, tickets, ticketTypes, type Ticket } from './tickets'
 
 export const index: Endpoint = {
-  get(ask) {
+  get(ask): AnswerOf<'ApiWorkorder/index'> {
     memberOf(ask)
     const data = ticketTypes.rows.map(({ id, name, money, groups }) => ({
       id,
@@ -52,7 +52,7 @@ export function record(ask: Ask) {
   return { status: 1, data: pageOf(ownOf(ask).filter(isUnder(ask.data.st)), ask).map(shown) }
 }
 
-export function detail(ask: Ask) {
+export function detail(ask: Ask): AnswerOf<'ApiWorkorder/detail'> {
   const ticket = ownTicket(ask)
   const payset = ticket.money ? 1 : 0
   return { status: 1, detail: shown(ticket), form: { payset }, formcontent: fieldsOf(ticket) }
@@ -61,7 +61,7 @@ export function detail(ask: Ask) {
 const ownTicket = (ask: Ask) => oneOf(ownOf(ask), ask.data.id, '工单不存在')
 
 /** For the member whose ticket it is, and the staff. */
-export function selectjindu(ask: Ask) {
+export function selectjindu(ask: Ask): AnswerOf<'ApiWorkorder/selectjindu'> {
   return { status: 1, data: ticketFor(ask).steps }
 }
 

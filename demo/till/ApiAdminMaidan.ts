@@ -1,4 +1,5 @@
-import { pageOf, refuse, type Ask } from '../ask'
+import { pageOf, refuse, type Ask, type AnswerOf } from '../ask'
+import type { StaffPayment } from '@/records/till'
 import { pickupStore } from '../merchants/stores'
 import { payBack } from '../payment/pay-back'
 import { isTheirs, staffOf } from '../staff/staff'
@@ -19,12 +20,12 @@ const shown = ({ member, payment }: HeldPayment) => {
   return { ...payment, mid: member.id, nickname: member.nickname, refund_money, can_refund_money }
 }
 
-export function maidanlog(ask: Ask) {
+export function maidanlog(ask: Ask): AnswerOf<'ApiAdminMaidan/maidanlog'> {
   const { keyword = '' } = ask.data
   const found = paymentsFor(ask)
     .filter(({ member, payment }) => `${member.nickname}${payment.ordernum}`.includes(keyword))
     .map(shown)
-  const days = new Map<string, object[]>()
+  const days = new Map<string, StaffPayment[]>()
   for (const payment of pageOf(found, ask)) {
     const date = payment.paytime!.slice(0, 10)
     days.set(date, [...(days.get(date) ?? []), payment])
@@ -32,7 +33,7 @@ export function maidanlog(ask: Ask) {
   return { status: 1, data: [...days].map(([date, datelist]) => ({ date, datelist })), canrefund: 1 }
 }
 
-export function maidandetail(ask: Ask) {
+export function maidandetail(ask: Ask): AnswerOf<'ApiAdminMaidan/maidandetail'> {
   const held = paymentOf(ask)
   const { nickname, headimg } = held.member
   const mendian = pickupStore(held.payment)
@@ -63,7 +64,7 @@ function daysOf({ range, rangType, month, start_date, end_date }: Ask['data']): 
 }
 
 /** A day by its hours, more of them day by day. */
-export function index(ask: Ask) {
+export function index(ask: Ask): AnswerOf<'ApiAdminMaidan/index'> {
   const days = daysOf(ask.data)
   const paid = paymentsFor(ask)
     .map(({ payment }) => payment)

@@ -1,4 +1,5 @@
-import { memberOf, pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import type { TillPayment } from '@/records/till'
+import { memberOf, pageOf, refuse, type Ask, type Endpoint, type Fields, type AnswerOf } from '../ask'
 import { tillCouponsOf, useCoupon } from '../coupons/coupons'
 import { pay, type Fund } from '../funds'
 import { levelOf } from '../member/levels'
@@ -21,7 +22,7 @@ const discountOf = (member: Member) => discounts[levelOf.of(member).levelid] ?? 
 
 /** A merchant's till, and the amount that a customer is about to pay there. */
 export const maidan: Endpoint = {
-  get(ask) {
+  get(ask): AnswerOf<'ApiMaidan/maidan'> {
     const member = memberOf(ask)
     const { score, money, dedamount } = member.funds
     const bid = Number(ask.data.bid)
@@ -105,12 +106,12 @@ function billOf(data: Fields, member: Member) {
   }
 }
 
-function shown(payment: Payment): Fields {
+function shown(payment: Payment): TillPayment {
   const { name, logo } = sellerOf(payment.bid)
   return { ...payment, binfo: { name, logo } }
 }
 
-export function maidanlog(ask: Ask) {
+export function maidanlog(ask: Ask): AnswerOf<'ApiMaidan/maidanlog'> {
   const { st, keyword = '' } = ask.data
   const found = payments
     .of(ask)
@@ -120,7 +121,7 @@ export function maidanlog(ask: Ask) {
   return { status: 1, data: pageOf(found, ask).map(shown), canrefund: 1 }
 }
 
-export function maidandetail(ask: Ask) {
+export function maidandetail(ask: Ask): AnswerOf<'ApiMaidan/maidandetail'> {
   const payment = payments.of(ask).find(ask.data.id, '付款记录不存在')
   return { status: 1, detail: shown(payment), mendian: pickupStore(payment) }
 }

@@ -1,4 +1,4 @@
-import { isAsked, pageOf, type Ask } from '../ask'
+import { isAsked, pageOf, type Ask, type AnswerOf } from '../ask'
 import { staffCode } from '../drawings/qr'
 import { sellerOf } from '../merchants/merchants'
 import type { Order } from '../orders/order'
@@ -14,7 +14,7 @@ function shown(order: Order) {
   }
 }
 
-export function getCashierOrder(ask: Ask) {
+export function getCashierOrder(ask: Ask): AnswerOf<'ApiOrder/getCashierOrder'> {
   const found = deskOrders
     .of(ask)
     .rows.filter(({ ordernum, prolist, status }) =>
@@ -23,6 +23,6 @@ export function getCashierOrder(ask: Ask) {
   return { status: 1, datalist: pageOf(found, ask).map(shown) }
 }
 
-export function getCashierOrderDetail(ask: Ask) {
+export function getCashierOrderDetail(ask: Ask): AnswerOf<'ApiOrder/getCashierOrderDetail'> {
   return { status: 1, detail: shown(deskOrders.of(ask).find(ask.data.id, '订单不存在')) }
 }

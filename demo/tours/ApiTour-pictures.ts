@@ -1,16 +1,19 @@
-import { refuse, type Ask, type Fields } from '../ask'
+import { refuse, type Ask, type Fields, type AnswerOf } from '../ask'
 import { namedOrder } from '../orders/line-orders'
 
 const most = 9
 
 const orderOf = (ask: Ask) => namedOrder(ask, 'tour')
 
-export function lookupimg(ask: Ask) {
+export function lookupimg(ask: Ask): AnswerOf<'ApiTour/lookupimg'> {
   const { pics } = orderOf(ask)
   return { status: 1, pics, can_add: pics.length < most ? 1 : 0, can_del: pics.length ? 1 : 0 }
 }
 
-export const lookalbum = (ask: Ask) => ({ status: 1, pics: orderOf(ask).album })
+export const lookalbum = (ask: Ask): AnswerOf<'ApiTour/lookalbum'> => ({
+  status: 1,
+  pics: orderOf(ask).album,
+})
 
 export function upimg(ask: Ask) {
   const order = orderOf(ask)

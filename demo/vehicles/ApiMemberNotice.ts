@@ -1,5 +1,5 @@
 import type { MemberNotice } from '@/records/notice'
-import { pageOf, type Ask } from '../ask'
+import { pageOf, type Ask, type AnswerOf } from '../ask'
 import { ofMember } from '../records'
 import { now } from '../texts'
 
@@ -16,6 +16,12 @@ const notices = ofMember<MemberNotice & { id: number }>(() =>
   })),
 )
 
-export const list = (ask: Ask) => ({ status: 1, data: pageOf(notices.of(ask).rows, ask) })
+export const list = (ask: Ask): AnswerOf<'ApiMemberNotice/list'> => ({
+  status: 1,
+  data: pageOf(notices.of(ask).rows, ask),
+})
 
-export const msgDetails = (ask: Ask) => ({ status: 1, data: notices.of(ask).find(ask.data.id) })
+export const msgDetails = (ask: Ask): AnswerOf<'ApiMemberNotice/msgDetails'> => ({
+  status: 1,
+  data: notices.of(ask).find(ask.data.id),
+})

@@ -1,4 +1,4 @@
-import { pageOf, type Ask } from '../ask'
+import { pageOf, type Ask, type AnswerOf } from '../ask'
 import { isTheirs, staffOf } from '../staff/staff'
 import { doneBy, monthOf, verify } from './verifying'
 
@@ -14,7 +14,7 @@ export function record(ask: Ask) {
   return { status: 1, datalist: pageOf(doneBy(un, ask.data), ask) }
 }
 
-export function recordgroup(ask: Ask) {
+export function recordgroup(ask: Ask): AnswerOf<'ApiAdminHexiao/recordgroup'> {
   const months = doneBy(staffOf(ask, 'hexiao').un).map(monthOf)
   const years = [...new Set(months.map(([year]) => year))]
   const yearlist = years.map((name) => {

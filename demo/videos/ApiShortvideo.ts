@@ -1,5 +1,5 @@
-import type { CommentPart, VideoAward } from '@/records/short-video'
-import { memberOf, pageOf, refuse, type Ask } from '../ask'
+import type { CommentPart, VideoAward, ShortVideo, VideoProduct } from '@/records/short-video'
+import { memberOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
 import { discussion, turn } from '../discussion'
 import { goodWith } from '../goods/product'
 import { earn } from '../funds'
@@ -45,24 +45,26 @@ function awardOf(ask: Ask, id: unknown) {
   return award && had < award.times ? award : undefined
 }
 
-const rowFor = (ask: Ask) => (video: Video) => ({
-  ...videoRow(video),
-  iszan: mineOf(ask)?.videos.has(video.id) ? 1 : 0,
-  commentnum: comments.countOn(video.id),
-})
+const rowFor =
+  (ask: Ask) =>
+  (video: Video): ShortVideo => ({
+    ...videoRow(video),
+    iszan: mineOf(ask)?.videos.has(video.id) ? 1 : 0,
+    commentnum: comments.countOn(video.id),
+  })
 
-export function index(ask: Ask) {
+export function index(ask: Ask): AnswerOf<'ApiShortvideo/index'> {
   const open = videos.rows.filter(({ status, mid }) => status === 1 && !mid)
   return { status: 1, datalist: pageOf(open.map(rowFor(ask)), ask) }
 }
 
 /** The demo takes everybody to have seen the first ones. */
-export function looklog(ask: Ask) {
+export function looklog(ask: Ask): AnswerOf<'ApiShortvideo/looklog'> {
   memberOf(ask)
   return { status: 1, datalist: pageOf(videos.rows.slice(0, 3).map(rowFor(ask)), ask) }
 }
 
-export function detail(ask: Ask) {
+export function detail(ask: Ask): AnswerOf<'ApiShortvideo/detail'> {
   const feed = feedFrom(ask.data)
   const { id: bid, name, latitude, longitude, address } = sellerOf(feed[0].bid)
   feed[0].view_num++
@@ -107,7 +109,7 @@ export function zan(ask: Ask) {
   return { status: 1, iszan, zan_num: video.zan_num }
 }
 
-export function getcommentlist(ask: Ask) {
+export function getcommentlist(ask: Ask): AnswerOf<'ApiShortvideo/getcommentlist'> {
   return { status: 1, data: comments.pageOn(ask.data.id, ask) }
 }
 
@@ -119,9 +121,9 @@ export function subpinglun(ask: Ask) {
 
 export const pzan = comments.like
 
-export function getprolist(ask: Ask) {
+export function getprolist(ask: Ask): AnswerOf<'ApiShortvideo/getprolist'> {
   const { goods, gbid } = videoWith(ask.data.id)
-  const rows = (gbid ? [6, 10, 7] : goods).map((proid) => {
+  const rows = (gbid ? [6, 10, 7] : goods).map((proid): VideoProduct => {
     const { id, bid, name, pic, price, sales, sellpoint } = goodWith(proid)!
     const row = { id, name, pic: `/upload/${pic}`, sell_price: price.toFixed(2) }
     return gbid
@@ -141,7 +143,7 @@ export function addsharenum({ data }: Ask) {
   return { status: 1 }
 }
 
-export function getshareinfor({ data }: Ask) {
+export function getshareinfor({ data }: Ask): AnswerOf<'ApiShortvideo/getshareinfor'> {
   const sharer = members.find(({ id }) => id === Number(data.pid))
   if (!sharer) return { status: 0 }
   const { headimg, nickname } = sharer

@@ -159,7 +159,7 @@ export function videoRow({ goods, gbid, ...video }: Video) {
   const good = goodWith(goods[0])
   const featured = good && {
     proid: good.id,
-    protype: 'shop',
+    protype: 'shop' as const,
     probid: good.bid,
     proname: good.name,
     propic: `/upload/${good.pic}`,
@@ -168,7 +168,7 @@ export function videoRow({ goods, gbid, ...video }: Video) {
   }
   const bag = gbid && {
     proid: gbid,
-    protype: 'gift_bag',
+    protype: 'gift_bag' as const,
     probid: 0,
     proname: '乔迁新居礼包',
     propic: '/upload/lamp.svg',

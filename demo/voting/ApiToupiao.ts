@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import { memberOf, pageOf, refuse, type Ask, type Endpoint, type Fields, type AnswerOf } from '../ask'
 import { pay, type Fund } from '../funds'
 import { checkCode } from '../login/accounts'
 import { checkCaptcha } from './captcha'
@@ -9,7 +9,7 @@ import { posterOf } from '../drawings/poster'
 const { contestWith, entrantRow, entrantWith, entryOf, infoOf, rankingOf } = contests
 
 /** The contest, and who takes part in the order of entering; searched by number or name. */
-export function index(ask: Ask) {
+export function index(ask: Ask): AnswerOf<'ApiToupiao/index'> {
   const { id, keyword = '' } = ask.data
   const contest = contestWith(id)
   contest.readcount++
@@ -20,13 +20,13 @@ export function index(ask: Ask) {
   return { status: 1, info: infoOf(contest, ask.session.member), nowtime: now(), datalist }
 }
 
-export function phb(ask: Ask) {
+export function phb(ask: Ask): AnswerOf<'ApiToupiao/phb'> {
   const ranking = rankingOf(contestWith(ask.data.id))
   const rows = ranking.map((entrant, place) => ({ ...entrantRow(entrant), mingci: place + 1 }))
   return { status: 1, datalist: pageOf(rows, ask) }
 }
 
-export function detail({ data, session: { member } }: Ask) {
+export function detail({ data, session: { member } }: Ask): AnswerOf<'ApiToupiao/detail'> {
   const entrant = entrantWith(data.id, member)
   const contest = contestWith(entrant.contest)
   const { pics, videos, detail_txt, detail } = entrant
@@ -78,7 +78,7 @@ export function toupiao(ask: Ask) {
 const seen = new WeakSet<object>()
 
 export const baoming: Endpoint = {
-  get(ask) {
+  get(ask): AnswerOf<'ApiToupiao/baoming'> {
     const member = memberOf(ask)
     const contest = contestWith(ask.data.id)
     const own = entryOf(member, contest)
@@ -89,7 +89,7 @@ export const baoming: Endpoint = {
       status: 1,
       info: infoOf(contest, member),
       toupiao_type: contest.toupiao_type,
-      entry: own && { ...own, member: undefined, reason },
+      entry: own && { ...own, reason },
     }
   },
   post(ask) {
@@ -104,7 +104,7 @@ export const baoming: Endpoint = {
   },
 }
 
-export function shuoming({ data }: Ask) {
+export function shuoming({ data }: Ask): AnswerOf<'ApiToupiao/shuoming'> {
   return { status: 1, guize: contests.rulesOf(contestWith(data.id)) }
 }
 

@@ -1,11 +1,12 @@
-import { refuse, type Fields } from '../ask'
+import type { ContestRecord, EntrantRecord } from '@/records/vote'
+import { refuse, type Fields, type Own } from '../ask'
 import type { Member } from '../members'
 import { ofAll, ofMember } from '../records'
 import { now } from '../texts'
 
 const hour = 3600
 
-interface Contest extends Fields {
+interface Contest extends Own<ContestRecord> {
   id: number
   name: string
   starttime: number
@@ -140,7 +141,7 @@ export function rankingOf({ id }: Contest): Entrant[] {
 }
 
 /** A contest as its pages receive it. */
-export function infoOf(contest: Contest, member?: Member): Fields {
+export function infoOf(contest: Contest, member?: Member): ContestRecord {
   const ranking = rankingOf(contest)
   return {
     ...contest,
@@ -151,7 +152,7 @@ export function infoOf(contest: Contest, member?: Member): Fields {
   }
 }
 
-export function entrantRow({ id, number, name, pics, helpnum }: Entrant): Fields {
+export function entrantRow({ id, number, name, pics, helpnum }: Entrant): EntrantRecord {
   return { id, number, name, pic: pics[0], helpnum }
 }
 

@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { memberOf, pageOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
 import { specsOf, specWith } from '../goods/specs'
 import { goods } from '../goods/goods'
 import { stores } from '../merchants/stores'
@@ -12,7 +12,7 @@ const redeemed = new Set<string>()
 
 const storeOf = ({ data }: Ask) => stores.find(({ id }) => id === Number(data.mendian_id)) ?? stores[0]
 
-export function index(ask: Ask) {
+export function index(ask: Ask): AnswerOf<'ApiDouyinGroupbuy/index'> {
   memberOf(ask)
   return { status: 1, mendian: storeOf(ask), mendian_tip: '', bid: 0, step: '', copyright: '' }
 }
@@ -48,7 +48,7 @@ function chosen({ data }: Ask) {
 }
 
 export const buy: Endpoint = {
-  get(ask) {
+  get(ask): AnswerOf<'ApiDouyinGroupbuy/buy'> {
     const products = chosen(ask).map(({ id, name, good }) => ({
       id: good.id,
       name: good.name,

@@ -27,7 +27,7 @@ const companies = [
 ]
 const amounts = [30, 50, 100, 200, 300, 500]
 
-export function getitem(ask: Ask) {
+export function getitem(ask: Ask): AnswerOf<'ApiLivepay/getitem'> {
   const { type = '1', city_name = '' } = ask.data
   const isPhone = String(type) === '1'
   if (!isPhone && city_name && !city_name.includes('杭州')) refuse('当前城市暂不支持')

@@ -50,36 +50,58 @@ interface MenuData {
 
 /** The one shared state of the app. What must outlive a start is kept in storage under keys of its own. */
 export const globalData = reactive({
-  /** Site root, without a trailing "/". */
+  /** Site root, without a trailing "/", and below it the address of every endpoint; set at the start. */
   pre_url: '',
   baseurl: '',
+  /** The server's session, from its answers. */
   session_id: '',
+  /** The operator whose app this is. */
   aid: 0 as number | string,
   /** The logged-in member; 0 is a guest. Set by answers alone. */
   mid: 0 as number | string,
+  /** Who has invited the member. */
   pid: 0 as number | string,
   platform: 'app',
+  /** "android" or "ios". */
   platform2: '',
-  isdouyin: 0 as number | string,
+  /** The home page. */
   indexurl: '/pages/index/index',
+  /** The bottom menu, as the operator has set it. */
   menudata: { list: [] } as MenuData,
+  /** What came with the first answer, and whether it has come. */
   initdata: {} as InitData,
   isinit: false,
+  /** 1 goes with every request. */
+  isdouyin: 0 as number | string,
   socketOpen: false,
   socket_token: '',
+
+  // From the link or the app that has opened this one: see `launch-query.ts`.
+  /** How one came in, and what one may see then; both go with every request. */
   scene: 0 as number | string,
   seetype: '',
+  /** A tour guide. */
   trid: 0 as number | string,
+  /** Goes with the requests until the first answer has come. */
   uid: undefined as string | undefined,
+  /** What prices are multiplied by; goes with every request. */
   priceRate: 0 as number | string,
+  /** Of who registers: the merchant that has sent them, and their invitation. */
   regbid: 0 as number | string,
   wxregyqcode: 0 as number | string,
+  /** The member that another app has handed over. */
   othermid: 0 as number | string,
+
+  // The title bars of home page and member centre, from the configuration.
   homeNavigationCustom: 0 as number | string,
   usercenterNavigationCustom: 0 as number | string,
   navigationBarBackgroundColor: '#ffffff',
   navigationBarTextStyle: 'black',
+
+  /** The hint on the home page has been closed. */
   indextipstatus: false,
+  /** A code that was scanned before the login, which goes on with it. */
   qrcode: '',
+  /** Whom one pays at the till where the link doesn't say. */
   maidan_bid: 0 as number | string,
 })

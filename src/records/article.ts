@@ -35,3 +35,9 @@ export interface ArticleResource {
   url: string
   type?: string
 }
+
+/** Amounts to choose from. */
+export interface RewardData {
+  money?: (number | string)[]
+  score?: (number | string)[]
+}

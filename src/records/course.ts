@@ -19,7 +19,7 @@ export interface CourseRules {
 }
 
 /** A course as lists and its own page show it. */
-export interface CourseRecord extends ProductRecord, CourseRules {
+export interface CourseRecord extends Omit<ProductRecord, 'sell_price'>, CourseRules {
   /** How often it was looked at. */
   readnum?: Loose
   /** How many chapters it has. */

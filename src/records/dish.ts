@@ -133,3 +133,17 @@ export interface DishDetail extends ProductDetail {
   /** Combinations that can't be ordered: "1,0". */
   not_selected?: string[]
 }
+
+/** A dish that a table has ordered already. */
+export interface OrderedDish {
+  proid: Loose
+  pic: string
+  name: string
+  ggname?: string
+  sell_price: Loose
+  /** Titles and price of its add-ons. */
+  njltitle?: string
+  njlprice?: Loose
+  num: Loose
+  product?: Pick<DishRecord, 'product_type'>
+}

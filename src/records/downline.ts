@@ -41,3 +41,25 @@ export interface TeamRights {
   team_yeji?: Loose
   zt_member_limit?: Loose
 }
+
+/** The first page of a team. */
+export interface TeamAnswer {
+  userinfo?: Partial<Record<`myteamCount${1 | 2 | 3 | 4}`, Loose>>
+  userlevel?: TeamRights | ''
+  /** What others can be raised to; all that there are. */
+  levelList?: MemberLevel[] | ''
+  all_level?: MemberLevel[] | ''
+  month_item?: string[] | ''
+  /** 1: the whole team can be seen, and the team of each member. */
+  team_auth?: Loose | boolean
+}
+
+/** The sums of a team, which come later. */
+export interface TeamTotals {
+  team_yeji_total?: Loose
+  team_miniyeji_total?: Loose
+  next_up_ordermoney?: Loose
+  now_month_yeji?: Loose
+  team_yeji_pronum?: Loose
+  yeji_pronum?: Loose
+}

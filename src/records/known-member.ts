@@ -1,4 +1,4 @@
-import type { Loose } from './loose'
+import type { Loose } from '@/records/loose'
 
 /** A member as the staff know them. */
 export interface KnownMember {
@@ -17,4 +17,14 @@ export interface KnownMember {
   remark?: string
   /** 1: whoever is at work may log in as this member. */
   can_login?: Loose
+}
+
+/** A member with what they own. */
+export interface MemberDetail extends KnownMember {
+  money?: Loose
+  score?: Loose
+  levelname?: string
+  ordercount?: Loose
+  /** 1: the member has introduced themselves. */
+  showrichinfo?: Loose
 }

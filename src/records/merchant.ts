@@ -1,5 +1,5 @@
 import type { ProductRecord } from './product'
-import type { Loose } from '@/records/loose'
+import type { Loose, Flag } from '@/records/loose'
 
 /** A merchant of the platform; `id` 0 is the operator's own shop. */
 export interface MerchantRecord {
@@ -40,4 +40,13 @@ export interface MerchantRecord {
   /** A few of its goods, and of the dishes that it delivers. */
   prolist?: ProductRecord[]
   restaurantProlist?: ProductRecord[]
+}
+
+/** The shop as its own account presents it. */
+export interface FollowedShop {
+  /** 1: visitors are invited to follow it. */
+  showgzts?: Flag
+  logo?: string
+  name?: string
+  qrcode?: string
 }

@@ -133,3 +133,15 @@ export interface DeskOrder extends Omit<OrderRecord, 'prolist'> {
   paytime?: string
   paytype?: string
 }
+
+/** An order that somebody of the team has handed over. */
+export interface HandedOrder extends OrderRecord {
+  nickname?: string
+  /** 0 awaits the member's review, 1 passed, 2 rejected. */
+  check_status?: Loose
+  createtime?: string
+  linkman?: string
+  tel?: string
+  area?: string
+  address?: string
+}

@@ -38,3 +38,11 @@ export interface RefundLine extends OrderLineRecord {
   /** Paid for the whole line. */
   real_totalprice: Loose
 }
+
+/** Such a request as the staff get it: with its buyer, and the parcel in which the goods come back. */
+export interface StaffRefund extends RefundRecord {
+  mid?: Loose
+  member?: { headimg?: string; nickname?: string; tel?: string }
+  express_com?: string
+  express_no?: string
+}

@@ -80,3 +80,16 @@ export interface VideoAward {
   title?: string
   sec_title?: string
 }
+
+export interface Sharer {
+  headimg?: string
+  nickname?: string
+}
+
+export interface VideoMerchant {
+  bid?: number | string
+  name?: string
+  latitude?: number | string
+  longitude?: number | string
+  address?: string
+}

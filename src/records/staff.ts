@@ -10,3 +10,11 @@ export interface StaffAccount {
   }
   set?: { name?: string; logo?: string; /** 0: the store takes no orders. */ is_open?: Loose }
 }
+
+/** What somebody may do in the back office, as its homes tell it in `auth_data`. */
+export type StaffRights = Partial<
+  Record<
+    'member' | 'zixun' | 'finance' | 'order' | 'hexiao' | 'product' | 'coupon' | 'restaurant' | 'workorder',
+    Loose | boolean
+  >
+>

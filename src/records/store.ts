@@ -1,3 +1,5 @@
+import type { Loose } from '@/records/loose'
+
 /** A physical store of the operator or of a merchant. */
 export interface StoreRecord {
   id: number | string
@@ -15,9 +17,21 @@ export interface StoreRecord {
   address?: string
   area?: string
   /** The distance as the server words it. */
-  distance?: string
+  distance?: Loose
   latitude?: number | string
   longitude?: number | string
   /** Rich text. */
   content?: string
+}
+
+/** The application as the server keeps it. */
+export interface KeptStore extends Partial<StoreRecord> {
+  /** Joined by ",". */
+  pics?: string
+  /** The kinds of service. */
+  cids?: Loose[] | string
+  un?: string
+  /** 0 and 1 wait for their review, 2 was rejected for this reason. */
+  status?: Loose
+  reason?: string
 }

@@ -18,7 +18,7 @@ export interface StoredItem {
 export interface StoredItemRecord extends StoredItem {
   /** 0 is the operator's own restaurant. */
   bid?: Loose
-  binfo?: { logo: string; name: string }
+  binfo?: { logo?: string; name: string }
   message?: string
   /** The status in the server's words. */
   statusLabel?: string

@@ -145,3 +145,9 @@ export interface UserinfoParams extends BlockParams, Partial<Record<WalletSwitch
   scoreshopordershow?: Loose
   scoreshowrefund?: Loose
 }
+
+export interface Packet {
+  hbmoney?: number | string
+  hbtext?: string
+  log_id?: number | string
+}

@@ -1,5 +1,5 @@
 import { t } from '@/app'
-import type { StaffRights } from './rights'
+import type { StaffRights } from '@/records/staff'
 
 export type Ways = [text: string | (() => string), link: string][]
 

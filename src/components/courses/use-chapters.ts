@@ -3,7 +3,7 @@ import type { CourseEntry } from '@/records/course'
 
 /** The chapters of a course, page by page. Where they are `inner`, the page calls `list.getdata` itself. */
 export function useChapters(kcid: () => number | string, inner = false) {
-  const list = usePagedList<CourseEntry>('ApiKecheng/getmululist', {
+  const list = usePagedList('ApiKecheng/getmululist', {
     // Its status says nothing.
     success: () => true,
     inner,

@@ -26,5 +26,5 @@ export function useTeamSums<Sums extends object>(page: OpenPage, endpoint: strin
 /** The figures of one member between two days. */
 export async function figuresOf({ id }: TeamMember, { start, end }: DateRange) {
   const keys = { mid: id, sdate: start, edate: end }
-  return (await App.get<{ data?: Partial<TeamMember> }>('ApiAgent/get_member_yeji', keys))?.data
+  return (await App.get('ApiAgent/get_member_yeji', keys))?.data
 }

@@ -2,17 +2,9 @@ import { App, isRefused, toList, type OpenPage } from '@/app'
 import type { Loose } from '@/records/loose'
 import ProcessSheet from './process-sheet.vue'
 
-/** A step that staff can take with a ticket. */
-export interface TicketFlow {
-  id: Loose
-  name: string
-}
-
 /** Lets the staff choose the next step of a ticket. */
 export async function processTicket(page: OpenPage, id: Loose) {
-  const answer = await App.showLoading(() =>
-    App.post<{ datalist?: TicketFlow[] }>('ApiAdminWorkorder/getliucheng'),
-  )
+  const answer = await App.showLoading(() => App.post('ApiAdminWorkorder/getliucheng'))
   if (!answer) return
   const flows = toList(answer.datalist)
   if (isRefused(answer) || !flows.length) return App.error(answer.msg || '还没有设置处理流程')

@@ -39,7 +39,7 @@ export function useVote(contest: () => ContestRecord, voted: (answer: EntrantAns
     const votesOf = ({ info }: VoteAnswer) => toNumber(info?.mynum)
     return since(
       async () => {
-        const answer = await App.get<VoteAnswer>(assumed.entrant, { id: joinid })
+        const answer = await App.get(assumed.entrant, { id: joinid })
         return answer?.info?.mynum === undefined ? undefined : answer
       },
       (now, before) => votesOf(now) > votesOf(before) && { ...now, status: 1, msg: '' },

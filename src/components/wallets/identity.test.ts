@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
-import { identityFault, type Identity } from './identity'
+import { identityFault } from './identity'
+import type { Identity } from '@/records/identity'
 
 const entry: Identity = {
   realname: '林小满',

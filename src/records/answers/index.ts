@@ -1,18 +1,131 @@
+import type { StaffCatalogueAnswers } from './staff-catalogue'
+import type { FriendsAnswers } from './friends'
+import type { AddressesAnswers } from './addresses'
+import type { ArticlesAnswers } from './articles'
+import type { BookingAnswers } from './booking'
+import type { CardsAnswers } from './cards'
+import type { CartAnswers } from './cart'
+import type { ChatAnswers } from './chat'
 import type { CheckoutAnswers } from './checkout'
+import type { ClassesAnswers } from './classes'
+import type { CommissionAnswers } from './commission'
+import type { CouponsAnswers } from './coupons'
+import type { CoursesAnswers } from './courses'
+import type { CycleAnswers } from './cycle'
+import type { DailyAnswers } from './daily'
+import type { DoorsAnswers } from './doors'
+import type { DrawsAnswers } from './draws'
+import type { ErrandsAnswers } from './errands'
+import type { EventsAnswers } from './events'
+import type { FilesAnswers } from './files'
+import type { FinanceAnswers } from './finance'
+import type { FishPondsAnswers } from './fish-ponds'
+import type { FormsAnswers } from './forms'
+import type { ForumAnswers } from './forum'
+import type { GiftsAnswers } from './gifts'
+import type { GlassesAnswers } from './glasses'
+import type { GoodsAnswers } from './goods'
+import type { HandWorkAnswers } from './hand-work'
+import type { HealthAnswers } from './health'
+import type { HelpAnswers } from './help'
+import type { HotelsAnswers } from './hotels'
+import type { LoginAnswers } from './login'
+import type { MemberSearchAnswers } from './member-search'
+import type { MemberAnswers } from './member'
+import type { MerchantsAnswers } from './merchants'
 import type { OrdersAnswers } from './orders'
+import type { PagesAnswers } from './pages'
+import type { ParcelsAnswers } from './parcels'
+import type { PaymentCodesAnswers } from './payment-codes'
 import type { PaymentAnswers } from './payment'
+import type { ReimbursementsAnswers } from './reimbursements'
+import type { RestaurantFloorAnswers } from './restaurant-floor'
+import type { RestaurantAnswers } from './restaurant'
+import type { SchoolAnswers } from './school'
+import type { SignAnswers } from './sign'
+import type { StaffAnswers } from './staff'
+import type { StoreCentreAnswers } from './store-centre'
+import type { TicketsAnswers } from './tickets'
+import type { TillAnswers } from './till'
+import type { ToursAnswers } from './tours'
+import type { VehiclesAnswers } from './vehicles'
+import type { VerificationAnswers } from './verification'
+import type { VideosAnswers } from './videos'
+import type { VotingAnswers } from './voting'
+import type { VouchersAnswers } from './vouchers'
 import type { WalletsAnswers } from './wallets'
 
 /**
  * What endpoints answer, once for the page that asks and the demo that answers. Each subject has a file, named as its
  * folder in the demo.
  */
-export interface Answers extends CheckoutAnswers, OrdersAnswers, PaymentAnswers, WalletsAnswers {}
+export interface Answers
+  extends
+    StaffCatalogueAnswers,
+    FriendsAnswers,
+    AddressesAnswers,
+    ArticlesAnswers,
+    BookingAnswers,
+    CardsAnswers,
+    CartAnswers,
+    ChatAnswers,
+    CheckoutAnswers,
+    ClassesAnswers,
+    CommissionAnswers,
+    CouponsAnswers,
+    CoursesAnswers,
+    CycleAnswers,
+    DailyAnswers,
+    DoorsAnswers,
+    DrawsAnswers,
+    ErrandsAnswers,
+    EventsAnswers,
+    FilesAnswers,
+    FinanceAnswers,
+    FishPondsAnswers,
+    FormsAnswers,
+    ForumAnswers,
+    GiftsAnswers,
+    GlassesAnswers,
+    GoodsAnswers,
+    HandWorkAnswers,
+    HealthAnswers,
+    HelpAnswers,
+    HotelsAnswers,
+    LoginAnswers,
+    MemberSearchAnswers,
+    MemberAnswers,
+    MerchantsAnswers,
+    OrdersAnswers,
+    PagesAnswers,
+    ParcelsAnswers,
+    PaymentCodesAnswers,
+    PaymentAnswers,
+    ReimbursementsAnswers,
+    RestaurantFloorAnswers,
+    RestaurantAnswers,
+    SchoolAnswers,
+    SignAnswers,
+    StaffAnswers,
+    StoreCentreAnswers,
+    TicketsAnswers,
+    TillAnswers,
+    ToursAnswers,
+    VehiclesAnswers,
+    VerificationAnswers,
+    VideosAnswers,
+    VotingAnswers,
+    VouchersAnswers,
+    WalletsAnswers {}
 
-/** A row of a list, wherever the list stands in its answer. */
-export type RowOf<T> =
-  Exclude<T extends { datalist?: infer Rows } ? Rows : DataOf<T>, '' | undefined> extends (infer Row extends
-    object)[]
-    ? Row
-    : object
-type DataOf<T> = T extends { data?: { list?: infer Rows } } | { data?: infer Rows } ? Rows : never
+/** A row of a list, wherever that stands in its answer. */
+export type RowOf<T> = Extract<
+  'datalist' extends keyof T
+    ? T['datalist']
+    : 'data' extends keyof T
+      ? DataRows<T['data']>
+      : ValueOf<T, 'clist'>,
+  object[]
+>[number]
+type DataRows<T> = T extends { list?: infer Rows } ? Rows : T
+type ValueOf<T, Key extends string> = Key extends keyof T ? T[Key] : object[]

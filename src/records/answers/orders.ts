@@ -1,6 +1,6 @@
+import type { HandedOrder, InstalmentPeriod, OrderLineRecord, OrderRecord } from '@/records/order'
 import type { DetailAnswer } from '@/records/order-detail'
 import type { Loose } from '@/records/loose'
-import type { OrderLineRecord, InstalmentPeriod, OrderRecord } from '@/records/order'
 import type { RefundRecord, RefundBase, RefundLine } from '@/records/refund'
 
 export interface OrdersAnswers {
@@ -29,9 +29,12 @@ export interface OrdersAnswers {
   'ApiOrder/uploadcard': {
     data?: Partial<Card>
   }
+  'ApiTransferOrderParentCheck/orderdetail': {
+    detail: HandedOrder
+  }
+  'ApiTransferOrderParentCheck/orderlist': { datalist: HandedOrder[] | '' }
 }
 
-/** What an order needs to know of its buyer before it can be sent: name, number and pictures of the identity card. */
 export interface Card {
   realname: string
   usercard: string

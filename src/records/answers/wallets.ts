@@ -1,6 +1,14 @@
+import type { BankCard } from '@/records/book'
+import type { PayoutAccounts } from '@/records/withdraw'
+import type { Identity } from '@/records/identity'
+import type { Offer } from '@/records/top-up'
 import type { FoundMember } from '@/records/found-member'
 import type { Loose } from '@/records/loose'
 export interface WalletsAnswers {
+  'ApiMy/setbankinfo': { data?: PayoutAccounts }
+  'ApiMy/setaliaccount': { data?: PayoutAccounts }
+  'ApiMy/setcustomaccount': { data?: PayoutAccounts }
+  'ApiBank/bankadd': { data?: Partial<BankCard> }
   'ApiBonusPoolGold/bonuspool': {
     bgpic?: string
     centerpic?: string
@@ -75,6 +83,12 @@ export interface WalletsAnswers {
     sxf_ratio?: Loose
   }
   'ApiQueueFree/index': { datalist: QueueEntry[] | '' }
+  'ApiLivepay/getitem': {
+    data: { company?: BillCompany[]; info: Offer; last_recharge_number?: string; last_recharge_name?: string }
+  }
+  'ApiMy/setHuifuField': {
+    userinfo?: Identity
+  }
 }
 
 interface Cashback {
@@ -142,4 +156,11 @@ interface MerchantPoints {
   logo?: string
   name: string
   score: Loose
+}
+
+/** Whom a household pays. */
+export interface BillCompany {
+  id: Loose
+  name: string
+  min_discount?: Loose
 }

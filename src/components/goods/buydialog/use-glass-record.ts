@@ -16,7 +16,7 @@ export function useGlassRecord(showglass: boolean) {
   async function getglassrecord() {
     const kept = App.getCache('_glass_record_id') as GlassRecord['id']
     const id = (wanted = isSet(kept) ? kept : wanted)
-    const answer = await App.post<{ data?: GlassRecord[] }>('ApiGlass/myrecord', {
+    const answer = await App.post('ApiGlass/myrecord', {
       pagenum: 1,
       listrow: 1,
       id,

@@ -49,7 +49,7 @@ export function takeCoupon(page: OpenPage, coupon: CouponRecord, then: () => voi
 const countTaken = ({ id }: CouponRecord) =>
   since(
     async () => {
-      const found = await App.get<{ coupon?: CouponRecord }>('ApiCoupon/coupondetail', { id })
+      const found = await App.get('ApiCoupon/coupondetail', { id })
       return found && !isRefused(found) ? found.coupon?.haveget : undefined
     },
     (now, before) => toNumber(now) > toNumber(before) && { status: 1, msg: '已放入您的账户' },

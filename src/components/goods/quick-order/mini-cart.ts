@@ -1,34 +1,7 @@
 import { same, toNumber } from '@/app/values'
 import { cents, fromCents } from '@/app/money'
-import type { ProductRecord } from '@/records/product'
 import type { Loose } from '@/records/loose'
-
-/** What a quick-order page has in its cart, as the server keeps it. */
-export interface MiniCart {
-  list?: MiniCartLine[]
-  totalprice?: Loose
-}
-
-/** What is shown of a line. */
-export interface OrderLine {
-  num: Loose
-  name: string
-  ggname?: string
-  pic?: string
-  sell_price?: Loose
-}
-
-export interface MiniCartLine extends OrderLine {
-  proid: Loose
-  ggid: Loose
-}
-
-/** A category with all its products. */
-export interface QuickCategory {
-  id: Loose
-  name: string
-  prolist?: ProductRecord[]
-}
+import type { OrderLine } from '@/records/mini-cart'
 
 /** How many pieces there are, of one product or in all. */
 export function piecesIn(lines: { num: Loose; proid?: Loose }[], proid?: Loose): number {

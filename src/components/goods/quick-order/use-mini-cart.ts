@@ -3,7 +3,7 @@ import { App, isSet, thisPage, toList } from '@/app'
 import { openBuydialog } from '@/components/goods/buydialog/open-buydialog'
 import { useCartLines } from '@/components/goods/cart/use-cart-lines'
 import type { ProductRecord } from '@/records/product'
-import type { MiniCart, MiniCartLine } from './mini-cart'
+import type { MiniCart, MiniCartLine } from '@/records/mini-cart'
 
 /** The cart of a quick-order page, which comes with the page's `answer`. */
 export function useMiniCart(answer: Ref<{ cartList?: MiniCart } | undefined>) {

@@ -1,8 +1,8 @@
-import type { Promotions } from '@/components/goods/promotions/promotion'
 import type { ProductDetail } from '@/records/product'
 import type { TeamMember, TeamProduct, TeamRecord } from '@/records/team'
 import type { Loose } from '@/records/loose'
 import type { LineProductAnswer } from '@/records/line-product'
+import type { Promotions } from '@/records/product-page'
 
 /** What the page of a product in teams receives. */
 export interface TeamProductAnswer extends LineProductAnswer, ProductDetail, Promotions {

@@ -1,5 +1,5 @@
 import { isSet, toNumber } from '@/app/values'
-import type { HomeAnswer } from './home-answer'
+import type { HomeAnswer } from '@/records/merchant-home'
 
 /** -1 services, 0 goods, 1 reviews, 2 what the merchant tells of itself, 3 what customers get for nothing. */
 export type HomeTab = -1 | 0 | 1 | 2 | 3

@@ -1,14 +1,6 @@
 import { addressText, same, toNumber } from '@/app'
 import type { AddressRecord } from '@/records/address'
-
-/** One thing that the member keeps several of and has a default of. */
-export interface BookRow {
-  id: number | string
-  name: string
-  tel: string
-  company?: string
-  isdefault?: number | string | boolean
-}
+import type { BookRow, VehicleRecord, BankCard } from '@/records/book'
 
 /** What differs between the books. */
 export interface Book {
@@ -46,20 +38,6 @@ function addresses(module: string, form: string): Book {
     useOf: (row) => (isPlaced(row) ? '同城配送' : '快递'),
     secondLine: (row) => addressText(row as AddressRecord),
   }
-}
-
-export interface VehicleRecord extends BookRow {
-  number?: string
-  color?: string
-  type: number | string
-}
-
-interface BankCard extends BookRow {
-  bankname: string
-  bankcarduser: string
-  bankcardnum: string
-  area?: string
-  address?: string
 }
 
 const vehicleTypes: Record<string, string> = { 1: 'SUV', 2: 'MPV' }

@@ -1,17 +1,7 @@
 import { App, assumed, isOn, isRefused, same, type OpenPage } from '@/app'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
-import type { RefundRecord } from '@/records/refund'
-import type { Loose } from '@/records/loose'
+import type { StaffRefund } from '@/records/refund'
 import { orderKeys } from '../families'
-import type { StaffOrder } from '../staff-order'
-
-/** Such a request as the staff get it: with its buyer, and the parcel in which the goods come back. */
-export interface StaffRefund extends RefundRecord {
-  mid?: Loose
-  member?: StaffOrder['member']
-  express_com?: string
-  express_no?: string
-}
 
 /** What the staff can do with a request for the money of a shop order. */
 export function refundButtons(page: OpenPage, refund: StaffRefund): OrderButton[] {
@@ -19,7 +9,7 @@ export function refundButtons(page: OpenPage, refund: StaffRefund): OrderButton[
   /** An order may have several requests, so each is named. */
   const sent = { ...orderKeys('shop', orderid), refundid: id }
   const lost = async () => {
-    const answer = await App.report<{ detail?: RefundRecord }>(assumed.refundRequest, { id })
+    const answer = await App.report(assumed.refundRequest, { id })
     return answer && !isRefused(answer) && !same(answer.detail?.refund_status, refund_status) && {}
   }
   const button = (text: string, action: string, confirm: string, look: OrderButton['look']): OrderButton => ({

@@ -3,25 +3,7 @@ import type { Loose } from '@/records/loose'
 import { rideKeys } from '../families'
 import { dispatch, type Held } from './change-order'
 import RiderPicker from './rider-picker.vue'
-
-export interface Rider {
-  id: Loose
-  realname?: string
-  tel?: string
-  /** How many orders they have with them. */
-  dan?: Loose
-  /** All of it in one text. */
-  title?: string
-}
-
-interface Riders {
-  peisonguser?: Rider[] | ''
-  /** 1: the staff choose a rider; otherwise whoever is first takes it. */
-  paidantype?: Loose
-  /** What a merchant pays for it, and what a rider of the operator's own gets. */
-  psfee?: Loose
-  ticheng?: Loose
-}
+import type { Rider } from '@/records/answers/staff'
 
 /** Has a rider bring an order. */
 export function sendRider(held: Held) {
@@ -30,7 +12,7 @@ export function sendRider(held: Held) {
   const sent: { psid: Loose } = { psid: 0 }
 
   async function choose(): Promise<boolean> {
-    const look = () => App.post<Riders>('ApiAdminOrder/getpeisonguser', rideKeys(family, order.id))
+    const look = () => App.post('ApiAdminOrder/getpeisonguser', rideKeys(family, order.id))
     const answer = await App.showLoading(look)
     if (!answer) return false
     if (isRefused(answer)) {

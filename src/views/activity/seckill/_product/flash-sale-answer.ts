@@ -1,9 +1,9 @@
-import type { FollowedShop } from '@/components/goods/follow-bar.vue'
-import type { Promotions } from '@/components/goods/promotions/promotion'
 import type { SaleWindow } from '@/records/flash-sale'
 import type { LineProductAnswer } from '@/records/line-product'
 import type { ProductRecord } from '@/records/product'
 import type { Loose } from '@/records/loose'
+import type { FollowedShop } from '@/records/merchant'
+import type { Promotions } from '@/records/product-page'
 
 /** What the page of a flash sale receives. */
 export interface FlashSaleAnswer extends LineProductAnswer, SaleWindow, Promotions {

@@ -10,7 +10,7 @@ export function newComment(video: ShortVideo, hfid: number | string, words: stri
   /** What has been said so far where the new words belong; nothing where it can't be told. */
   async function said() {
     const keys = { id: video.id, pagenum: 1 }
-    const answer = await App.post<{ data?: VideoComment[] }>('ApiShortvideo/getcommentlist', keys)
+    const answer = await App.post('ApiShortvideo/getcommentlist', keys)
     const comments = answer && toList(answer.data)
     if (!isSet(hfid)) return comments
     const answered = comments?.find((one) => same(one.id, hfid))

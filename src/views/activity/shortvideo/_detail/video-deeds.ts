@@ -22,7 +22,7 @@ function sendLike(page: OpenPage, video: ShortVideo) {
       success: ({ iszan }) => iszan !== undefined,
       // Sent again it would take the like back: how things stand now tells what became of it.
       async lost() {
-        const answer = await App.post<{ videoList?: ShortVideo[] }>('ApiShortvideo/detail', { id: video.id })
+        const answer = await App.post('ApiShortvideo/detail', { id: video.id })
         const now = toList(answer?.videoList).find(({ id }) => same(id, video.id))
         return now && { status: 1, iszan: now.iszan, zan_num: now.zan_num }
       },

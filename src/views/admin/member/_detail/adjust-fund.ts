@@ -1,6 +1,6 @@
 import { App, cents, isRefused, personName, since, t, toNumber, yuan, type OpenPage } from '@/app'
 import { askAmount } from '@/components/wallets/ask-amount'
-import type { MemberDetail } from './member-detail'
+import type { MemberDetail } from '@/records/known-member'
 
 interface Adjustment {
   fund: 'money' | 'score'
@@ -61,7 +61,7 @@ export async function adjustFund(
       confirm: question(personName(realname, nickname, id), amount),
       lost: since(
         async () => {
-          const now = await App.post<{ member?: MemberDetail }>('ApiAdminMember/detail', { mid })
+          const now = await App.post('ApiAdminMember/detail', { mid })
           return now && !isRefused(now) ? cents(now.member?.[fund]) : undefined
         },
         (now, before) => now - before === (takes ? -1 : 1) * cents(amount) && { status: 1 },

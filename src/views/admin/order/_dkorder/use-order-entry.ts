@@ -17,7 +17,6 @@ import {
 import { parseJSON } from '@/app/checks'
 import { stack } from '@/app/page-stack'
 import { chosenOption, chosenStore, isPickup } from '@/components/checkout/delivery'
-import type { EntryCart } from '@/records/entry-cart'
 import type { KnownMember } from '@/records/known-member'
 import {
   faultOf,
@@ -60,22 +59,18 @@ export function useOrderEntry() {
   // Colleagues may be at work on the same cart.
   reloadOnShow()
 
-  const found = useAnswer<{ datalist?: KnownMember[] | '' }>(
-    'ApiAdminMember/index',
-    () => (mid ? { id: mid, pagenum: '1' } : undefined),
-    {
-      method: 'POST',
-      refused: 'back unless loaded',
-      take({ datalist }) {
-        const [{ realname = '', tel = '' } = {}] = toList(datalist) as Partial<KnownMember>[]
-        entry.name ||= realname
-        entry.tel ||= tel
-      },
+  const found = useAnswer('ApiAdminMember/index', () => (mid ? { id: mid, pagenum: '1' } : undefined), {
+    method: 'POST',
+    refused: 'back unless loaded',
+    take({ datalist }) {
+      const [{ realname = '', tel = '' } = {}] = toList(datalist) as Partial<KnownMember>[]
+      entry.name ||= realname
+      entry.tel ||= tel
     },
-  )
+  })
   const member = computed(() => toList(found.value?.datalist)[0] as KnownMember | undefined)
 
-  const cart = useAnswer<EntryCart>('ApiAdminOrderlr/cart', () => (mid ? { mid } : undefined), {
+  const cart = useAnswer('ApiAdminOrderlr/cart', () => (mid ? { mid } : undefined), {
     method: 'POST',
     refused: 'back unless loaded',
   })
@@ -85,7 +80,7 @@ export function useOrderEntry() {
 
   const payTypes = shallowRef<string[]>([])
   useLoad(async () => {
-    const answer = await App.post<{ datalist?: Record<string, string> | '' }>('ApiAdminOrderlr/getpaytype')
+    const answer = await App.post('ApiAdminOrderlr/getpaytype')
     if (!answer) return
     payTypes.value = isRefused(answer, '1') ? [] : toList(answer.datalist)
     await page.loaded()

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest'
 import { App } from '@/app'
-import type { HomeAnswer } from './home-answer'
+import type { HomeAnswer } from '@/records/home'
 import { newestPlace, nowhere, settlePlace, shortenArea } from './place'
 
 const answer = (more: object) => ({ pageinfo: { title: '' }, pagecontent: [], ...more }) as HomeAnswer

@@ -1,5 +1,5 @@
 import { App, isOn, isSet, same } from '@/app'
-import type { HomeAnswer, SiteSettings } from './home-answer'
+import type { HomeAnswer, SiteSettings } from '@/records/home'
 
 /** For how many minutes the shop's lists go by what the home page has found out. */
 const lifetime = 10

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { barButtons, type Vending } from './bar-buttons'
-import type { ProductAnswer, ShopProduct } from './product-answer'
+import type { ProductAnswer, ShopProduct } from '@/records/product-page'
 
 const inline = { custom: { product_guige_showtype: 1 }, shopset: { show_guigetype: '2' } }
 const ahead = { shop_yuding: 1, yuding_stock: 5, stock: 0 }

@@ -2,7 +2,8 @@ import { yuan } from '@/app/money'
 import { isOn, same, toNumber } from '@/app/values'
 import { inStock } from '@/components/goods/selling-lines/buying'
 import type { Loose } from '@/records/loose'
-import { isInline, type ProductAnswer } from './product-answer'
+import { isInline } from './inline-choice'
+import type { ProductAnswer } from '@/records/product-page'
 
 /**
  * What a button of the bar does: a purchase dialog for the cart, the checkout or an order at once; the same

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { barItems, menuLink } from './bar-items'
-import type { DetailMenuItem, ProductAnswer } from './product-answer'
+import type { DetailMenuItem, ProductAnswer } from '@/records/product-page'
 
 it.each([
   [1, '', 'pages/kefu/index?bid=3'],

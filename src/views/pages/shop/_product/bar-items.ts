@@ -1,6 +1,6 @@
 import { isOn, same, toList, toNumber } from '@/app/values'
 import { withQuery } from '@/app/links'
-import type { DetailMenuItem, ProductAnswer } from './product-answer'
+import type { DetailMenuItem, ProductAnswer } from '@/records/product-page'
 
 /** A way out at the left of the bar. */
 export interface BarItem {

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { priceView, type ChosenPrice } from './price-view'
-import type { ProductAnswer, ShopProduct } from './product-answer'
+import type { ProductAnswer, ShopProduct } from '@/records/product-page'
 
 const product: ShopProduct = {
   id: 1,

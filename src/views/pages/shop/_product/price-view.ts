@@ -1,7 +1,7 @@
 import { yuan } from '@/app/money'
 import { filled, isOn, isSet, same, toList, toNumber } from '@/app/values'
 import { isReduced, noteText } from '@/components/goods/product-card/card-rules'
-import type { ProductAnswer } from './product-answer'
+import type { ProductAnswer } from '@/records/product-page'
 import type { Loose } from '@/records/loose'
 import type { SpecRecord } from '@/records/product'
 

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import type { ProductAnswer, ShopProduct } from './product-answer'
+import type { ProductAnswer, ShopProduct } from '@/records/product-page'
 import { rewardsOf } from './rewards'
 
 const off = { commission_max_times_status: 0 }

@@ -1,5 +1,5 @@
 import { isOn, same, toNumber } from '@/app/values'
-import type { ProductAnswer } from './product-answer'
+import type { ProductAnswer } from '@/records/product-page'
 import type { Loose } from '@/records/loose'
 
 /** What buyer or sharer gains: "分享好友购买预计可得佣金：" and "12.00元". */

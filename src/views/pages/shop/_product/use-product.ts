@@ -5,7 +5,7 @@ import type { GuigeChoice } from '@/components/goods/buydialog/guige-picker.vue'
 import { useCartCount } from '@/components/goods/use-cart-count'
 import { useFavourite } from '@/components/goods/use-favourite'
 import type { StoreRecord } from '@/records/store'
-import type { ProductAnswer } from './product-answer'
+import type { ProductAnswer } from '@/records/product-page'
 
 /** The page's answer, and what changes on the page after it. */
 export function useProduct() {
@@ -17,7 +17,7 @@ export function useProduct() {
   const findPlace = placeFinder()
 
   const state = reactive({
-    answer: useAnswer<ProductAnswer>('ApiShop/product', () => ({ id, ...position, mendian_id, devicedata }), {
+    answer: useAnswer('ApiShop/product', () => ({ id, ...position, mendian_id, devicedata }), {
       refused: 'back',
       needs: ['product'],
       take,

@@ -1,24 +1,7 @@
 import { computed, shallowRef } from 'vue'
 import { App, isRefused, isSet, same, thisPage, toList } from '@/app'
-import type { Category } from '@/records/category'
 import type { Filters, Id } from './filters'
-
-interface ParamFilter {
-  key: string
-  name?: string
-  values: string[]
-}
-
-/** What the shop offers to narrow a list down by. */
-export interface FilterOffer {
-  clist?: Category[] | ''
-  clist2?: Category[] | ''
-  glist?: { id: Id; name: string }[] | ''
-  topshowcategory?: number | string
-  set?: { group_multi_select?: number | string } | ''
-  list_sort_show?: string[] | ''
-  needlocation?: number | string | boolean
-}
+import type { ParamFilter } from '@/records/product-filter'
 
 /** The filters in force, and the ones marked in the drawer that don't apply yet. */
 export function useProductFilters() {
@@ -32,7 +15,7 @@ export function useProductFilters() {
   async function loadParams() {
     const category = () => (isSet(marked.value.cid) ? marked.value.cid : cid)
     const wanted = category()
-    const answer = await App.get<{ data?: ParamFilter[] }>('ApiShop/getparamlist', { cid: wanted, bid })
+    const answer = await App.get('ApiShop/getparamlist', { cid: wanted, bid })
     if (wanted === category()) params.value = answer && !isRefused(answer, '1') ? toList(answer.data) : []
   }
 

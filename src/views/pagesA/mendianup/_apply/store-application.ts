@@ -1,19 +1,6 @@
 import { isSet, same, t, type Fault } from '@/app'
 import { accountFault } from '@/components/field-work/application/application'
-import type { Loose } from '@/records/loose'
-import type { StoreRecord } from '@/records/store'
-
-/** The application as the server keeps it. */
-export interface KeptStore extends Partial<StoreRecord> {
-  /** Joined by ",". */
-  pics?: string
-  /** The kinds of service. */
-  cids?: Loose[] | string
-  un?: string
-  /** 0 and 1 wait for their review, 2 was rejected for this reason. */
-  status?: Loose
-  reason?: string
-}
+import type { KeptStore } from '@/records/store'
 
 const text = (value: unknown) => String(value ?? '')
 const listOf = (value: unknown) => text(value).split(',').filter(Boolean)

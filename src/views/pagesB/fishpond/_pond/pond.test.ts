@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import { named } from '@/components/orders/line-orders/named-for-test'
-import { hasInvoice, pondDeeds, pondState, tapPlace, type PondOrder } from './pond'
+import { hasInvoice, pondDeeds, pondState, tapPlace } from './pond'
+import type { PondOrder } from '@/records/pond'
 
 it.each<[state: string, its: Partial<PondOrder>, deeds: string]>([
   ['待付款', { status: 0 }, 'close pay'],

@@ -1,42 +1,8 @@
 import { isOn, isSet, same } from '@/app/values'
 import { isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
 import { isAt, wordAt } from '@/components/orders/order-state'
-import type { LineOrderDetail, LineOrderRecord } from '@/records/line-order'
-import type { Loose } from '@/records/loose'
-import type { PlainProductRecord } from '@/records/plain-product'
-
-/** A place at the water. */
-export interface PondPlace {
-  id: Loose
-  name: string
-  /** 1: somebody fishes there. */
-  isused?: Loose
-}
-
-/** For how long one fishes, and what a place then costs. */
-export interface PondTicket {
-  id: Loose
-  name: string
-  sell_price: Loose
-  pic?: string
-}
-
-export interface Pond extends PlainProductRecord {
-  address?: string
-  latitude?: Loose
-  longitude?: Loose
-  tel?: string
-  /** Only with 1 it can be booked. */
-  status?: Loose
-  guigelist?: PondTicket[] | ''
-  basanlist?: PondPlace[] | ''
-}
-
-export interface PondOrder extends LineOrderDetail {
-  /** The names of the places, and how many there are. */
-  basan?: string
-  basan_sum?: Loose
-}
+import type { LineOrderRecord } from '@/records/line-order'
+import type { PondOrder, PondPlace } from '@/records/pond'
 
 /** The places that are still free of those chosen. */
 export const freeOf = (places: PondPlace[], chosen: PondPlace['id'][]) =>

@@ -1,20 +1,7 @@
 import { assumed, same, type OpenPage } from '@/app'
 import { anew } from '@/components/orders/line-orders/deeds'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
-import type { Loose } from '@/records/loose'
-import type { OrderRecord } from '@/records/order'
-
-/** An order that somebody of the team has handed over. */
-export interface HandedOrder extends OrderRecord {
-  nickname?: string
-  /** 0 awaits the member's review, 1 passed, 2 rejected. */
-  check_status?: Loose
-  createtime?: string
-  linkman?: string
-  tel?: string
-  area?: string
-  address?: string
-}
+import type { HandedOrder } from '@/records/order'
 
 export const states: Record<string, string> = { 0: '待审核', 1: '已通过', 2: '已驳回' }
 

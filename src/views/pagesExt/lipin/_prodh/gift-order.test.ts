@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import type { DeliveryOption } from '@/records/checkout'
-import { bodyOf, faultOf, goodsOf, totalOf, type GiftChoice, type GiftOrder } from './gift-order'
+import { bodyOf, faultOf, goodsOf, totalOf, type GiftChoice } from './gift-order'
+import type { GiftOrder } from '@/records/gift-order'
 
 const pickup: DeliveryOption = {
   id: 2,

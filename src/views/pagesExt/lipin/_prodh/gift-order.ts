@@ -5,44 +5,8 @@ import { isOn, same, toList, toNumber } from '@/app/values'
 import { addressOf } from '@/components/checkout/contact'
 import { chosenOption, needsAddress, type DeliveryChoice } from '@/components/checkout/delivery'
 import { bodyOf as lineBody, checks, newLineChoice } from '@/components/checkout/line-checkout/line-choice'
-import type { AddressRecord } from '@/records/address'
-import type { DeliveryOption } from '@/records/checkout'
 import type { LineCheckoutAnswer } from '@/records/line-checkout'
-import type { Loose } from '@/records/loose'
-
-export interface GiftLine {
-  product: { id: Loose; pic: string; name: string }
-  guige?: { name: string; sell_price: Loose; score_price?: Loose }
-  num: Loose
-  price?: Loose
-  score?: Loose
-}
-
-/** What one merchant gives. */
-export interface GiftShop {
-  bid: Loose
-  business?: { name: string }
-  prodata: GiftLine[]
-  product_price: Loose
-  score_price?: Loose
-  freightList: DeliveryOption[]
-  freightkey?: Loose
-}
-
-/** The goods of a gift code, and how they come to the member. */
-export interface GiftOrder {
-  /** 0: there is somebody to call, in place of an address. */
-  needaddress?: Loose
-  havetongcheng?: Loose
-  address?: AddressRecord | []
-  linkman?: string
-  tel?: string
-  /** The member gets one of the goods. */
-  needChoose?: Loose | boolean
-  allbuydata: Record<string, GiftShop>
-  hdinfo?: { freight_status?: Loose; fee_items?: { name: string; money: Loose }[] | '' }
-  alltotalprice: Loose
-}
+import type { GiftShop, GiftOrder } from '@/records/gift-order'
 
 export interface GiftChoice {
   linkman: string

@@ -1,13 +1,7 @@
 import { expect, it } from 'vitest'
 import type { Fault } from '@/app/faults'
-import {
-  bodyOf,
-  faultOf,
-  newApplication,
-  type Application,
-  type LevelAnswer,
-  type LevelRecord,
-} from './level-record'
+import { bodyOf, faultOf, newApplication, type Application } from './level-record'
+import type { LevelAnswer, LevelRecord } from '@/records/level'
 
 const answer: LevelAnswer = { userinfo: { levelid: 1 }, userlevel: { id: 1, name: '普通' } }
 const phone = { key: 'input', val1: '手机号', val3: 1, val4: 2 }

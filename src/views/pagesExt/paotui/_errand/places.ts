@@ -1,6 +1,6 @@
 import { isRefused } from '@/app/refusal'
 import type { Answer } from '@/app/request'
-import type { AddressRecord } from '@/records/address'
+import type { AddressRecord, FoundAddress } from '@/records/address'
 import type { ErrandOrder } from '@/records/errand'
 import type { Loose } from '@/records/loose'
 
@@ -33,17 +33,6 @@ export const noPlace: ErrandPlace = {
   tel: '',
   longitude: '',
   latitude: '',
-}
-
-/** What the server answers about a point of the map. */
-export interface FoundAddress {
-  data?: {
-    /** Region and street. */
-    address: string
-    formatted_addresses: string
-    latitude: Loose
-    longitude: Loose
-  }
 }
 
 export const unknownPlace = '没有找到这个位置的地址'

@@ -1,16 +1,6 @@
 import { ref, shallowRef, watch } from 'vue'
 import { App, isRefused, newestOnly, onShow, type Answer } from '@/app'
-import type { Loose } from '@/records/loose'
-
-export interface ErrandPrice {
-  price?: Loose
-  distance?: Loose
-  distance_fee?: Loose
-  weight_fee?: Loose
-  time_fee?: Loose
-  dt_fee?: Loose
-  tip_fee?: Loose
-}
+import type { ErrandPrice } from '@/records/answers/errands'
 
 /**
  * What an errand costs, counted by the server whenever `keys` change. `take` sees each price first.
@@ -33,7 +23,7 @@ export function useErrandPrice(keys: () => object | undefined, take: (price: Err
     const sent = keys()
     isLate.value = !!sent
     if (!sent) price.value = undefined
-    counting = ask(sent && (() => App.post<ErrandPrice>('ApiPaotui/count_price', sent)))
+    counting = ask(sent && (() => App.post('ApiPaotui/count_price', sent)))
   }
 
   watch(() => JSON.stringify(keys()), count)

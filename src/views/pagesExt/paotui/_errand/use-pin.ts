@@ -2,7 +2,8 @@ import { computed, ref, shallowRef } from 'vue'
 import { App, isSet, newestOnly, type Answer } from '@/app'
 import type { Position } from '@/phone/position'
 import { ownEnd, type Errand } from './errand'
-import { foundPlace, noPlace, unknownPlace, type End, type FoundAddress } from './places'
+import { foundPlace, noPlace, unknownPlace, type End } from './places'
+import type { FoundAddress } from '@/records/address'
 
 /** The pin in the middle of the map chooses where the customer is. */
 export function usePin(errand: Errand) {
@@ -38,7 +39,7 @@ export function usePin(errand: Errand) {
     // Nobody is known at the new place, and nothing can be ordered from the old one.
     errand[end] = { ...errand[end], id: 0, name: '', tel: '' }
     const { latitude, longitude } = place
-    lookUp(() => App.post<FoundAddress>('ApiPaotui/get_address', { latitude, longitude }))
+    lookUp(() => App.post('ApiPaotui/get_address', { latitude, longitude }))
   }
 
   /** An address has been chosen elsewhere; for the customer's own end the map shows it. */

@@ -2,15 +2,7 @@ import { cents, same, toNumber } from '@/app'
 import type { CouponRecord } from '@/records/coupon'
 import type { LineOrderDetail } from '@/records/line-order'
 import type { Loose } from '@/records/loose'
-
-/** A door that opens from the app. */
-export interface Door {
-  id: Loose
-  pic?: string
-  title: string
-  /** Yuan for an hour. */
-  price?: Loose
-}
+import type { Door } from '@/records/door'
 
 export interface DoorOrder extends LineOrderDetail {
   product?: { pic?: string }

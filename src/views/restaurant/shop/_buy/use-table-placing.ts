@@ -31,7 +31,7 @@ export function useTablePlacing(checkout: Ref<TableCheckout | undefined>) {
 
   /** What has been ordered doesn't wait at the table any more. */
   async function isOrdered(): Promise<DueOrder | false | undefined> {
-    const answer = await App.get<{ allbuydata?: object[] }>('ApiRestaurantShop/getTableOrder', {
+    const answer = await App.get('ApiRestaurantShop/getTableOrder', {
       tableId,
       bid,
       prodata,

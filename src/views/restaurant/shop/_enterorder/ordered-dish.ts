@@ -1,19 +1,4 @@
-import type { ChosenDish, DishRecord } from '@/records/dish'
-import type { Loose } from '@/records/loose'
-
-/** A dish that a table has ordered already. */
-export interface OrderedDish {
-  proid: Loose
-  pic: string
-  name: string
-  ggname?: string
-  sell_price: Loose
-  /** Titles and price of its add-ons. */
-  njltitle?: string
-  njlprice?: Loose
-  num: Loose
-  product?: Pick<DishRecord, 'product_type'>
-}
+import type { ChosenDish, OrderedDish } from '@/records/dish'
 
 /** It is drawn as those that wait. */
 export function asChosen(dish: OrderedDish): ChosenDish {

@@ -1,10 +1,16 @@
-import type { FollowedShop } from '@/components/goods/follow-bar.vue'
-import type { Promotions } from '@/components/goods/promotions/promotion'
-import type { MerchantRecord } from '@/records/merchant'
+import type { CouponRecord } from '@/records/coupon'
 import type { ProductRecord } from '@/records/product'
+import type { Loose, Flag } from '@/records/loose'
+import type { MerchantRecord, FollowedShop } from '@/records/merchant'
 import type { ReviewRecord } from '@/records/review'
 import type { StoreRecord } from '@/records/store'
-import type { Flag, Loose } from '@/records/loose'
+
+/** What makes a product cheaper or safer to buy, as product pages receive it. */
+export interface Promotions {
+  cuxiaolist?: { tip: string; name: string }[] | ''
+  couponlist?: CouponRecord[] | ''
+  fuwulist?: { name: string; desc?: string }[] | ''
+}
 
 /** A product of the shop with what only its own page shows. */
 export interface ShopProduct extends ProductRecord {
@@ -147,9 +153,4 @@ export interface ProductAnswer extends Promotions {
   needlocation?: Flag
   mendian?: StoreRecord
   bindmendianids?: Loose[] | ''
-}
-
-/** Specifications are chosen on the page itself, which has its own buttons for cart and checkout. */
-export function isInline({ custom, shopset }: ProductAnswer): boolean {
-  return Number(custom?.product_guige_showtype) === 1 && Number(shopset?.show_guigetype) === 2
 }

@@ -1,6 +1,6 @@
-import type { AdvertSettings } from '@/components/frame/dp-guanggao/advert'
 import type { PageBlock } from '@/records/page-block'
 import type { Loose } from '@/records/loose'
+import type { AdvertSettings } from '@/records/advert'
 
 interface Point {
   latitude?: Loose

@@ -1,9 +1,9 @@
-import type { AdvertSettings } from '@/components/frame/dp-guanggao/advert'
 import type { Loose } from '@/records/loose'
 import type { MerchantRecord } from '@/records/merchant'
 import type { PageBlock } from '@/records/page-block'
 import type { ShortVideo } from '@/records/short-video'
 import type { StoreRecord } from '@/records/store'
+import type { AdvertSettings } from '@/records/advert'
 
 /** What a merchant shows of itself, and under which names. */
 interface HomeSettings {

@@ -1,0 +1,11 @@
+import type { FormRecord } from '@/records/form-record'
+import type { ProjectRecord } from '@/records/project'
+
+export interface FilesAnswers {
+  'ApiArchives/detail': {
+    detail: FormRecord
+  }
+  'ApiProject/detail': {
+    detail: ProjectRecord
+  }
+}

@@ -1,0 +1,4 @@
+import type { FriendRecord } from '@/records/friend'
+export interface FriendsAnswers {
+  'ApiFriend/add': { data?: Partial<FriendRecord> & { remark?: string } }
+}

@@ -1,0 +1,5 @@
+import type { HomeAnswer } from '@/records/home'
+
+export interface PagesAnswers {
+  'ApiIndex/index': HomeAnswer
+}

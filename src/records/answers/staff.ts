@@ -1,0 +1,73 @@
+import type { MerchantRecord } from '@/records/merchant'
+import type { AddressRecord } from '@/records/address'
+import type { EntryCart } from '@/records/entry-cart'
+import type { Loose } from '@/records/loose'
+import type { MemberDetail, KnownMember } from '@/records/known-member'
+import type { OrderLineRecord } from '@/records/order'
+import type { StaffAccount, StaffRights } from '@/records/staff'
+import type { StaffRecord } from '@/records/service'
+import type { StaffRefund } from '@/records/refund'
+
+export interface StaffAnswers {
+  'ApiAdminMember/addmember': { data?: Partial<KnownMember> }
+  'ApiAdminIndex/setinfo': { data?: Partial<MerchantRecord> }
+  'ApiAdminIndex/index': Home
+  'ApiAdminIndex/recharge': {
+    money: Loose
+  }
+  'ApiAdminIndex/setpage': StaffAccount & { showrecharge?: unknown }
+  'ApiAdminMember/detail': {
+    member: MemberDetail
+    ordershow?: Loose
+    levelList?: { id: Loose; name: string }[] | ''
+  }
+  'ApiAdminMember/index': {
+    datalist?: KnownMember[] | ''
+    count?: Loose
+    is_add_member?: Loose
+    auth_data?: StaffRights
+    /** The coupon that is sent to members. */
+    couponRes?: { id?: Loose; name?: string } | ''
+  }
+  'ApiAdminOrder/getpeisonguser': {
+    peisonguser?: Rider[] | ''
+    /** 1: the staff choose a rider; otherwise whoever is first takes it. */
+    paidantype?: Loose
+    /** What a merchant pays for it, and what a rider of the operator's own gets. */
+    psfee?: Loose
+    ticheng?: Loose
+  }
+  'ApiAdminOrder/selectworker': { data: Candidate[] | '' }
+  'ApiAdminOrder/shopRefundOrder': { datalist: StaffRefund[] | '' }
+  'ApiAdminOrder/shopRefundOrderDetail': {
+    detail: StaffRefund
+    prolist?: OrderLineRecord[] | ''
+  }
+  'ApiAdminOrderlr/address': { data: AddressRecord[] | '' }
+  'ApiAdminOrderlr/cart': EntryCart
+  'ApiAdminOrderlr/getpaytype': {
+    datalist?: Record<string, string> | ''
+  }
+}
+
+export interface Rider {
+  id: Loose
+  realname?: string
+  tel?: string
+  /** How many orders they have with them. */
+  dan?: Loose
+  /** All of it in one text. */
+  title?: string
+}
+
+interface Home extends StaffAccount {
+  auth_data?: StaffRights
+  todo?: { ship?: Loose; refund?: Loose; unpaid?: Loose }
+}
+
+export interface Candidate extends StaffRecord {
+  citys?: string
+  age?: Loose
+  juli?: Loose
+  juli_unit?: string
+}

@@ -1,0 +1,13 @@
+import type { MemberNotice } from '@/records/notice'
+import type { RegisteredVehicle } from '@/records/vehicle'
+
+export interface VehiclesAnswers {
+  'ApiCarManagement/vehicleSettime': { data?: Partial<RegisteredVehicle> }
+  'ApiCarManagement/edit': {
+    data?: Partial<RegisteredVehicle>
+  }
+  'ApiMemberNotice/list': { data: MemberNotice[] | '' }
+  'ApiMemberNotice/msgDetails': {
+    data: MemberNotice
+  }
+}

@@ -1,0 +1,10 @@
+export interface VerificationAnswers {
+  'ApiAdminHexiao/recordgroup': {
+    yearlist?: Year[] | ''
+  }
+}
+
+interface Year {
+  name: string
+  monthlist?: { name: string }[] | ''
+}
