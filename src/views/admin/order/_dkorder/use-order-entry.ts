@@ -97,8 +97,8 @@ export function useOrderEntry() {
     set: (money) => (entry.total = { of: prodata.value, money }),
   })
   // What has been agreed on for all of it counts for these goods at these prices.
-  watch(prodata, (now) => {
-    if (now && entry.total?.of !== now) entry.total = undefined
+  watch([cart, prodata], () => {
+    if (cart.value && entry.total?.of !== prodata.value) entry.total = undefined
   })
 
   onShow(() => {
