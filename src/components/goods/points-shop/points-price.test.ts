@@ -3,7 +3,7 @@ import { paidWords, priceWords } from './points-price'
 
 it.each([
   [390, '0.00', '390积分'],
-  ['390', 9.9, '390积分+9.9元'],
+  ['390', 9.9, '390积分+9.90元'],
   [0, '9.90', '9.90元'],
   ['', 0, ''],
 ])('%j points and %j yuan cost "%s"', (score_price, money_price, words) => {
@@ -11,7 +11,7 @@ it.each([
 })
 
 it('a whole price tells its points even when there are none', () => {
-  expect(priceWords({ score_price: 0, money_price: 9.9 }, true)).toBe('0积分+9.9元')
+  expect(priceWords({ score_price: 0, money_price: 9.9 }, true)).toBe('0积分+9.90元')
 })
 
 it.each([

@@ -8,13 +8,13 @@ export function priceParts(
   { score_price, money_price }: PointsPrice,
   whole = false,
 ): [amount: string, unit: string][] {
-  const parts: [unknown, string][] = [
-    [score_price, t('积分')],
-    [money_price, '元'],
+  const parts: [amount: unknown, unit: string, tell: (amount: unknown) => string][] = [
+    [score_price, t('积分'), (points) => String(points === undefined ? '--' : points || 0)],
+    [money_price, '元', yuan],
   ]
   return parts
     .filter(([amount], place) => toNumber(amount) > 0 || (whole && !place))
-    .map(([amount, unit]) => [String(amount === undefined ? '--' : amount || 0), unit])
+    .map(([amount, unit, tell]) => [tell(amount), unit])
 }
 
 /** "390积分+9.9元" */

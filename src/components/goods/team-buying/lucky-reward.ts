@@ -1,3 +1,4 @@
+import { yuan } from '@/app/money'
 import { t } from '@/app/text'
 import { filled, isOn, toNumber } from '@/app/values'
 import type { TeamProduct } from '@/records/team'
@@ -12,9 +13,9 @@ export function luckyReward(row: TeamProduct, place: RewardPlace): string {
   const coupon = { page: t('优惠券'), list: filled`${money}${t('优惠券')}`, category: '' }
   const rewards = [
     '',
-    `${fy_money_val ?? 0}元参与奖`,
+    `${yuan(fy_money_val ?? 0)}元参与奖`,
     filled`${bzj_score}${t('积分')}`,
-    filled`${bzj_commission}元${t('佣金')}`,
+    filled`${yuan(bzj_commission)}元${t('佣金')}`,
     coupon[place],
   ]
   return rewards[kind] ?? ''

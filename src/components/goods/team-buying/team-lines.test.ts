@@ -10,7 +10,7 @@ it.each<[TeamLine, 'list' | 'category', Partial<TeamProduct>, string]>([
   ['collage', 'list', {}, '3人团 已拼成3件 去拼团'],
   ['collage', 'list', { collage_type: '1' }, '已拼成3件 去拼团'],
   ['collage', 'list', { collage_type: '0' }, '3人团 已拼成3件 去拼团'],
-  ['luckycollage', 'list', {}, '3人拼 已拼成3件 3人拼团 1人得商品 2人各得5元参与奖'],
+  ['luckycollage', 'list', {}, '3人拼 已拼成3件 3人拼团 1人得商品 2人各得5.00元参与奖'],
   ['luckycollage', 'list', { show_teamnum: 0 }, '3人拼 已拼成3件'],
   [
     'luckycollage',
@@ -18,7 +18,7 @@ it.each<[TeamLine, 'list' | 'category', Partial<TeamProduct>, string]>([
     { linktype: 1, bzjl_type: '4' },
     '3人拼 已拼成3件 3人拼团 1人得商品 2人各得5优惠券',
   ],
-  ['luckycollage', 'category', {}, '3人拼 已拼3 3人拼团 1人得商品 2人各得5元参与奖'],
+  ['luckycollage', 'category', {}, '3人拼 已拼3 3人拼团 1人得商品 2人各得5.00元参与奖'],
   ['luckycollage', 'category', { sales: 0, gua_num: 3 }, '3人拼 3人拼团 3人得商品'],
   [
     'luckycollage',
@@ -33,11 +33,11 @@ it.each<[TeamLine, 'list' | 'category', Partial<TeamProduct>, string]>([
 })
 
 it.each<[Partial<TeamProduct>, string]>([
-  [{ linktype: 1, bzjl_type: 1 }, '8元参与奖'],
+  [{ linktype: 1, bzjl_type: 1 }, '8.00元参与奖'],
   [{ linktype: 1, bzjl_type: 3 }, '1.50元佣金'],
   [{ linktype: '1', bzjl_type: '4' }, '优惠券'],
   [{ linktype: 1, bzjl_type: 9 }, ''],
-  [{ linktype: 0, bzjl_type: 4 }, '8元参与奖'],
+  [{ linktype: 0, bzjl_type: 4 }, '8.00元参与奖'],
 ])('the page of a team with %j promises "%s"', (its, reward) => {
   expect(luckyReward({ ...lucky, fy_money_val: 8, ...its }, 'page')).toBe(reward)
 })

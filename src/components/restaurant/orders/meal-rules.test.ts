@@ -62,9 +62,9 @@ const dish = { id: 1, proid: 2, ggid: 3, name: '鱼', pic: '', sell_price: '12.5
 
 it.each<[Partial<MealLine>, atTable: string, takeaway: string]>([
   [{ ggname: '大份', jltitle: ',加蛋', jlprice: 3 }, '大份,加蛋 15.50 2', '大份,加蛋 15.50 2'],
-  [{ ggname: '大份', jlprice: '0.00' }, '大份 12.5 2', '大份 12.5 2'],
-  [{ ggname: '', jltitle: ',加蛋', product_type: 1 }, ' 12.5/斤 2斤', ',加蛋 12.5 2'],
-  [{ ggtext: ['焖肉', '橙汁'], product_type: 2 }, '焖肉+橙汁 12.5 2', '焖肉+橙汁 12.5 2'],
+  [{ ggname: '大份', jlprice: '0.00' }, '大份 12.50 2', '大份 12.50 2'],
+  [{ ggname: '', jltitle: ',加蛋', product_type: 1 }, ' 12.50/斤 2斤', ',加蛋 12.50 2'],
+  [{ ggtext: ['焖肉', '橙汁'], product_type: 2 }, '焖肉+橙汁 12.50 2', '焖肉+橙汁 12.50 2'],
 ])('%j is told as "%s" at a table, "%s" for takeaway', (its, table, away) => {
   const told = [dineIn, takeaway].map((family) => {
     const { ggtext, ggname, sell_price, num } = dishLine(family, { ...dish, ...its })

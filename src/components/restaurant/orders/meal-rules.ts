@@ -78,7 +78,7 @@ export function dishDeeds({ line }: Family, order: MealRecord, { id, iscomment }
 export function dishLine({ atTable }: Family, dish: MealLine): MealLine {
   const { ggname = '', jltitle = '', jlprice, sell_price, num, product_type, ...rest } = dish
   const isWeighed = atTable && isByWeight({ product_type })
-  const price = toNumber(jlprice) ? yuan((cents(sell_price) + cents(jlprice)) / 100) : sell_price
+  const price = filled`${sell_price}` && yuan((cents(sell_price) + cents(jlprice)) / 100)
   return {
     ...rest,
     ggname: atTable && !ggname ? '' : ggname + jltitle,
