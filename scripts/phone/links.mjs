@@ -36,13 +36,21 @@ At WeChat's open platform
 
 /** Of the only key in the store. */
 function certificateIn(password) {
+  const store = readFileSync(keyFile)
+  if (store.readUInt32BE() === 0xfeedfeed) return certificateInJks(store)
   try {
-    const { context } = createSecureContext({ pfx: readFileSync(keyFile), passphrase: password })
+    const { context } = createSecureContext({ pfx: store, passphrase: password })
     return context.getCertificate()
   } catch (failure) {
     console.log(`${keyFile} can't be opened with this password: ${failure.message}`)
     return undefined
   }
+}
+
+/** A format of Java's own, which older keys have. The certificate lies open in it, behind its kind and its length. */
+function certificateInJks(store) {
+  const start = store.indexOf('X.509') + 9
+  return store.subarray(start, start + store.readUInt32BE(start - 4))
 }
 
 /** What is typed isn't shown. */
