@@ -41,8 +41,9 @@ it.each([
   // A choice weighs no more than what it names, or it would win over the styles of a page.
   [':where(a,b).line{color:red}', 'a.line,b.line{color:red}'],
   ['.a:not(:is(.b,.c)){color:red}', '.a:not(:-webkit-any(.b,.c)){color:red}'],
-  ['.a{display:flex;gap:1px}', '@supports not (color: revert){.a>*+*{margin-left:1px}}'],
-  ['.wide .a{gap:1px}', '{.wide .a>*+*{margin-left:1px}}'],
+  ['.a{display:flex;gap:1px}', '@supports not (color: revert){.a>*+*{margin-left:1px}'],
+  ['.a{display:flex;gap:1px}', '.a>:-webkit-any(img,i):only-child{margin-right:1px}'],
+  ['.wide .a{gap:1px}', '{.wide .a>*+*{margin-left:1px}'],
   ['.a{height:var(--b,100dvh)}', '@supports (not (top: 1dvh)){.a{height:var(--b,100vh)}}'],
 ])('older phones hear %s in their own words', (style, words) => {
   expect(oldStyle(style)).toContain(words)

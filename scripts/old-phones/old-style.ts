@@ -60,7 +60,9 @@ function marginsFor(rule: Rule): string | undefined {
   const items = (which: string) => rule.selectors.map((selector) => selector + which).join()
   if (valueOf('flex-wrap')) return `${items('>*')}{margin:0 ${column} ${row} 0}`
   const direction = valueOf('flex-direction')
-  const margin = direction === 'column' ? `margin-top:${row}` : `margin-left:${column}`
+  if (direction === 'column') return `${items('>*+*')}{margin-top:${row}}`
   // It may have been a column before.
-  return `${items('>*+*')}{${!display && direction === 'row' ? 'margin-top:0;' : ''}${margin}}`
+  const reset = !display && direction === 'row' ? 'margin-top:0;' : ''
+  // Words behind an icon are no element.
+  return `${items('>*+*')}{${reset}margin-left:${column}}${items('>:-webkit-any(img,i):only-child')}{margin-right:${column}}`
 }
