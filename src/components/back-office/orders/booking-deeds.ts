@@ -16,6 +16,7 @@ export interface BookingAnswer {
 /** Somebody is sent to a booking, and may cost more than was paid. */
 export function bookingDeeds(order: StaffBooking, { yuyue_sign }: BookingAnswer): Deeds {
   const { id, refund_status, worker_orderid, worker, addmoney, addmoneyStatus } = order
+  const isTaken = toNumber(worker_orderid) > 0 && same(worker?.status, 1)
   const isOpen = !toNumber(worker_orderid) || !toNumber(worker?.status)
   const isAsked = toNumber(addmoney) > 0
   const canAsk = isOn(yuyue_sign) && isAt(order, 'underway') && !(isAsked && !same(addmoneyStatus, 0))
@@ -28,11 +29,12 @@ export function bookingDeeds(order: StaffBooking, { yuyue_sign }: BookingAnswer)
     },
     isAt(order, 'underway') && !same(refund_status, 1) && 'verify',
     isAt(order, 'paid') &&
-      isOpen &&
+      (isOpen || isTaken) &&
       !same(refund_status, 1) && {
-        text: '派单',
-        primary: true,
-        listed: true,
+        // Whoever was to come may fall ill.
+        text: isTaken ? '改派' : '派单',
+        primary: isOpen,
+        listed: isOpen,
         run: ({ page }) => page.goto(`/admin/yuyue/selectworker?id=${id}&type=yuyue_order`),
       },
   ]

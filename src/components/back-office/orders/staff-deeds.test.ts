@@ -29,7 +29,7 @@ it.each<[Partial<StaffOrder>, string]>([
 
 it.each<[object, yuyue_sign: unknown, string]>([
   [{ status: 1 }, 1, 'remark 派单'],
-  [{ status: 1, worker_orderid: 5, worker: { status: '1' } }, 1, 'remark'],
+  [{ status: 1, worker_orderid: 5, worker: { status: '1' } }, 1, 'remark 改派'],
   [{ status: 2, addmoney: '0.00' }, true, 'remark 补余款 verify'],
   [{ status: 2, addmoney: '20', addmoneyStatus: '0' }, '1', 'remark 修改差价 verify'],
   [{ status: 2, addmoney: '20', addmoneyStatus: 1 }, 1, 'remark verify'],
