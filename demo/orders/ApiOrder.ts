@@ -9,6 +9,7 @@ import { payee } from '../payment/pay-orders'
 import { orderSteps } from './order-steps'
 import { orders } from './orders'
 import type { OrderRecord } from '@/records/order'
+import { unitsLeft } from './refunds'
 import { sellerOf } from '../merchants/merchants'
 
 function orderOf(ask: Ask, id: unknown = ask.data.orderid ?? ask.data.id): Order {
@@ -18,13 +19,14 @@ function orderOf(ask: Ask, id: unknown = ask.data.orderid ?? ask.data.id): Order
 /** An order with what the client needs to know of its present state. */
 function shown(order: Order): OrderRecord {
   const procount = order.prolist.reduce((sum, { num }) => sum + num, 0)
+  const left = order.prolist.reduce((sum, line) => sum + unitsLeft(line), 0)
   const hasCode = [1, 5].includes(Number(order.freight_type)) && [1, 2, 8].includes(order.status)
   return {
     ...order,
     procount,
     iscommentdp: order.iscommentdp ?? 0,
-    order_can_refund: 1,
-    refundnum: order.prolist.reduce((sum, { refund_num = 0 }) => sum + refund_num, 0),
+    order_can_refund: left ? 1 : 0,
+    refundnum: procount - left,
     binfo: sellerOf(order.bid),
     hexiao_qr: hasCode ? staffCode('shop', order.ordernum) : '',
     hexiao_code_member: hasCode ? 1 : 0,

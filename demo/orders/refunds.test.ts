@@ -10,6 +10,7 @@ import { meantBy } from '../verification/meant'
 import { allOrders } from './all-orders'
 import { refund, refundinit } from './ApiOrder-refund'
 import { orders } from './orders'
+import { accept, refunds } from './refunds'
 
 test('money goes back to whoever has paid it, and to the balance only what came from there', () => {
   const [buyer, friend] = ['13100000021', '13100000022'].map((tel) => memberWith(tel))
@@ -52,7 +53,7 @@ test('units that were paid back, or may be, aren’t handed over', () => {
   refund(buyer(asked))
   const store = asking('13900000005', 'lake')
   expect(() => hexiao(store({ orderids: [order.id] }))).toThrow(Stop)
-  order.refund_status = 2
+  accept(refunds.of(buyer()).rows[0])
   expect(codeFor(line.num)?.fault).toBe(`只剩${line.num - 1}件可以核销`)
   codeFor(line.num - 1)!.use(line.num - 1)
   expect(order.status).toBe(3)

@@ -19,7 +19,8 @@ export interface Refund extends Fields, Pick<RefundRecord, 'refund_money' | 'ref
 export const refunds = ofMember<Refund>()
 
 /** Units of a line that can still be given back. */
-const left = ({ num, refund_num = 0 }: OrderLine) => num - refund_num
+export const unitsLeft = ({ num, refund_num = 0, refund_asked = 0 }: OrderLine) =>
+  num - refund_num - refund_asked
 const priceOf = ({ sell_price, num }: OrderLine) => Number(sell_price) * num
 
 /** What has been paid for a line, with its share of all that made the order cheaper or, until sent, dearer. */
@@ -32,11 +33,13 @@ function paidFor(line: OrderLine, order: Order): number {
 
 /** What of an order, or of one of its lines, can still be paid back. */
 export function refundable(order: Order, ogid = 0) {
-  const lines = order.prolist.filter((line) => (!ogid || line.id === ogid) && left(line) > 0)
+  const lines = order.prolist.filter((line) => (!ogid || line.id === ogid) && unitsLeft(line) > 0)
   if (!lines.length) refuse('没有可以退款的商品')
   const prolist = lines.map((line) => ({
     ...line,
-    canRefundNum: left(line),
+    // What is asked for already can't be asked for again.
+    refund_num: line.num - unitsLeft(line),
+    canRefundNum: unitsLeft(line),
     real_totalprice: paidFor(line, order).toFixed(2),
   }))
   const most = prolist.reduce(
@@ -48,7 +51,7 @@ export function refundable(order: Order, ogid = 0) {
     id: order.id,
     returnTotalprice: Number(most.toFixed(2)),
     totalNum: count(({ num }) => num),
-    canRefundNum: lines.reduce((sum, line) => sum + left(line), 0),
+    canRefundNum: lines.reduce((sum, line) => sum + unitsLeft(line), 0),
   }
   return { detail, prolist }
 }
@@ -63,7 +66,7 @@ export function chosenLines(
     .filter(({ num }) => num > 0)
     .map(({ ogid, num }) => {
       const line = oneOf(order.prolist, ogid, '商品不存在')
-      return num > left(line) ? refuse('超过可申请的数量') : { ...line, refund_num: num }
+      return num > unitsLeft(line) ? refuse('超过可申请的数量') : { ...line, refund_num: num }
     })
   if (!prolist.length) refuse('请选择要退款的商品')
   const most = prolist.reduce((sum, line) => sum + (paidFor(line, order) * line.refund_num) / line.num, 0)
@@ -71,28 +74,23 @@ export function chosenLines(
   return prolist
 }
 
-/** Units of an order's lines that are in refunds, or no longer. */
-function holdUnits(order: Order, lines: OrderLine[], sign: 1 | -1) {
-  for (const { id, refund_num } of lines) {
-    const line = order.prolist.find((one) => one.id === id)!
-    line.refund_num = (line.refund_num ?? 0) + sign * refund_num
-  }
-}
-
 /** How the refunds of an order stand, as the order itself tells it. */
 function tellOrder(member: Member, order: Order) {
-  const sumOf = (...states: number[]) =>
-    refunds
-      .of(member)
-      .rows.filter((refund) => refund.order === order && states.includes(refund.refund_status))
-      .reduce((sum, { refund_money }) => sum + Number(refund_money), 0)
-      .toFixed(2)
-  const [refunding, refunded] = [sumOf(1, 4), sumOf(2)]
+  const own = refunds.of(member).rows.filter((refund) => refund.order === order)
+  const sumOf = (of: (refund: Refund) => number, ...states: number[]) =>
+    own.reduce((sum, refund) => sum + (states.includes(refund.refund_status) ? of(refund) : 0), 0)
+
+  for (const line of order.prolist) {
+    const units = ({ prolist }: Refund) => prolist.find(({ id }) => id === line.id)?.refund_num ?? 0
+    Object.assign(line, { refund_num: sumOf(units, 2), refund_asked: sumOf(units, 1, 4) })
+  }
+  const money = ({ refund_money }: Refund) => Number(refund_money)
+  const [refunding, refunded] = [sumOf(money, 1, 4), sumOf(money, 2)]
   Object.assign(order, {
-    refundingMoneyTotal: refunding,
-    refundedMoneyTotal: refunded,
-    refund_status: Number(refunding) ? 1 : Number(refunded) ? 2 : 0,
-    refund_money: Number(refunding) ? refunding : refunded,
+    refundingMoneyTotal: refunding.toFixed(2),
+    refundedMoneyTotal: refunded.toFixed(2),
+    refund_status: refunding ? 1 : refunded ? 2 : 0,
+    refund_money: (refunding || refunded).toFixed(2),
   })
 }
 
@@ -112,7 +110,6 @@ export function askRefund(
   money: unknown,
   more: Fields,
 ): Refund {
-  holdUnits(order, prolist, 1)
   order.refundCount = (order.refundCount ?? 0) + 1
   const refund = refunds.of(member).add({
     member,
@@ -145,16 +142,15 @@ export function accept(refund: Refund) {
   } else {
     refund.refund_status = 2
     payBack(member, order, Number(refund.refund_money), '退款')
-    if (order.prolist.every((line) => left(line) === 0)) order.status = 4
   }
   tellOrder(member, order)
+  if (order.prolist.every(({ num, refund_num }) => num === refund_num)) order.status = 4
 }
 
 /** It comes to nothing: its buyer has taken it back (0), or the merchant says no (3). */
 export function drop(refund: Refund, refund_status: 0 | 3, refund_checkremark = '') {
-  const { member, order, prolist } = refund
+  const { member, order } = refund
   Object.assign(refund, { refund_status, refund_checkremark })
-  holdUnits(order, prolist, -1)
   tellOrder(member, order)
 }
 
