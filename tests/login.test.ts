@@ -53,7 +53,7 @@ async function equip(customer: Customer, system = 'ios') {
       Capacitor: {
         getPlatform: () => system,
         PluginHeaders: [
-          { name: 'CapacitorWechat', methods: ['isInstalled', 'auth'].map(method) },
+          { name: 'CapacitorWechat', methods: ['initialize', 'isInstalled', 'auth'].map(method) },
           { name: 'SocialLogin', methods: ['initialize', 'login'].map(method) },
         ],
         nativePromise: async (_plugin: string, name: string, options: { provider: string }) =>
