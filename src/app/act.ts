@@ -90,10 +90,10 @@ export async function act<T extends object>(
     const isRepeated = unsure.get(page) === endpoint
     unsure.delete(page)
     if (isRefused(answer, options.success)) {
-      if (isRepeated) return void (await tellLost(page, `${answer.msg || '操作失败'}。上一次没有收到结果，`))
-      if (options.refusal === 'alert') await alert(answer.msg)
+      if (isRepeated) await tellLost(page, `${answer.msg || '操作失败'}。上一次没有收到结果，`)
+      else if (options.refusal === 'alert') await alert(answer.msg)
       else error(answer.msg)
-      const { refused = 'reload' } = options
+      const { refused = isRepeated ? 'stay' : 'reload' } = options
       if (refused !== 'stay') step = nextStep(page, answer, refused)
       return undefined
     }

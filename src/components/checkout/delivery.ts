@@ -91,6 +91,8 @@ export function freeFrom(option: DeliveryOption, countsPieces?: unknown): string
   return ways.filter(Boolean).join('或')
 }
 
+export const noWay = '暂无可用的配送方式'
+
 /** Why an option can't be chosen. */
 export function refusalOf({ pstype, storedata }: DeliveryOption): string | undefined {
   if (toList(storedata).length) return undefined

@@ -4,8 +4,8 @@ import { topPage } from '@/app/page-stack'
 
 type Value = number | string | undefined
 
-/** The fewest and the most seconds between two questions. */
-const soonest = 2
+/** The seconds between two questions, in the first minute and later. */
+const soonest = 3
 const latest = 60
 
 /**
@@ -31,8 +31,8 @@ export function useTimeLeft(times: () => { end?: Value; now?: Value }) {
     const seconds = Math.round(end - Date.now() / 1000 - ahead)
     const isDue = end > 0 && seconds <= 0
     start(isDue ? 0 : seconds)
-    // Many ask at that moment; the longer it takes, the rarer.
-    askIn(isDue ? Math.min(Math.max(-seconds, soonest), latest) : 0)
+    // Whoever waits for a sale wants to be there when it begins; a page that stays open asks rarely.
+    askIn(!isDue ? 0 : -seconds < latest ? soonest : latest)
   }
 
   watch(

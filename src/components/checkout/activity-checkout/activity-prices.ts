@@ -88,6 +88,14 @@ const reckonings: Record<PricedLine, Reckoning> = {
   },
 }
 
+/** What of the answer the price stands on. */
+export const priceFields: Partial<Record<PricedLine, (keyof ActivityCheckoutAnswer)[]>> = {
+  collage: ['product_price'],
+  luckycollage: ['product_price'],
+  kanjia: ['joininfo'],
+  seckill: ['guige'],
+}
+
 /** The member's points, with their limit told in the one way of all checkouts. */
 export function pointsOf(line: PricedLine, answer: ActivityCheckoutAnswer): PointsOffer | undefined {
   const { most, takes } = reckonings[line]
@@ -112,7 +120,10 @@ export function activityPrices(
 
   const found = line === 'kanjia' ? undefined : couponOf(answer, choice)
   const isFreight = same(found?.type, 4)
-  const coupon = found && !isFreight ? Math.min(cents(found.money), Math.max(0, goods - leader - member)) : 0
+  const rest = Math.max(0, goods - leader - member)
+  const isShare = same(found?.type, 10)
+  const worth = isShare ? Math.round(rest * (1 - toNumber(found!.discount) / 100)) : cents(found?.money)
+  const coupon = isFreight ? 0 : Math.min(worth, rest)
   const freight = isFreight ? 0 : cents(optionOf(answer, choice)?.freight_price)
   const net = Math.max(0, goods - leader - member - coupon)
 

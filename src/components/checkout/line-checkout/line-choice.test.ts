@@ -41,7 +41,7 @@ it.each<[Check, Partial<LineChoice>, Partial<LineCheckoutAnswer>, string | undef
   ['phone', { option: 2, tel: '+8613812345678' }, {}, undefined],
   ['phone', { option: 2, tel: '' }, {}, undefined],
   ['phone', { tel: 'not shown' }, {}, undefined],
-  ['time', { option: 2 }, {}, '请选择提货时间'],
+  ['time', { option: 2 }, {}, '请选择取货时间'],
   ['time', { option: 3 }, {}, '请选择配送时间'],
   ['time', { option: 2, time: slot }, {}, undefined],
   ['time', { option: 3, time: slot }, {}, '请选择配送时间'],

@@ -12,6 +12,7 @@ import {
   enteredForm,
   isPickup,
   needsAddress,
+  noWay,
   refusalOf,
   timeWord,
   type DeliveryChoice,
@@ -64,12 +65,12 @@ export const checks = {
     isDelivered(answer, choice) && !addressOf(answer) && '请选择收货地址',
   store(answer: LineCheckoutAnswer, choice: LineChoice): Fault {
     const option = optionOf(answer, choice)
-    return option && refusalOf(option)
+    return option ? refusalOf(option) : noWay
   },
   time(answer: LineCheckoutAnswer, choice: LineChoice): Fault {
     const option = optionOf(answer, choice)
     if (!option || !isOn(option.pstimeset) || chosenTime(option, choice)) return false
-    return [`请选择${isPickup(option) ? '提货' : '配送'}时间`, timeWord(option)]
+    return `请选择${timeWord(option)}`
   },
   range(answer: LineCheckoutAnswer, choice: LineChoice) {
     const option = optionOf(answer, choice)
@@ -86,6 +87,9 @@ export type Check = keyof typeof checks
 /** The choices as nearly every line sends them; never an amount. */
 export function bodyOf(answer: LineCheckoutAnswer, choice: LineChoice) {
   const option = optionOf(answer, choice)
+  // What isn't shown is as it came.
+  const isShown = !isDelivered(answer, choice) || mustHaveContact(answer)
+  const { linkman = '', tel = '' } = isShown ? choice : answer
   return {
     storeid: (option && isPickup(option) && chosenStore(option, choice)?.id) || 0,
     couponrid: couponOf(answer, choice)?.id ?? 0,
@@ -93,8 +97,8 @@ export function bodyOf(answer: LineCheckoutAnswer, choice: LineChoice) {
     freight_time: chosenTime(option, choice)?.value ?? '',
     addressid: isDelivered(answer, choice) ? toNumber(addressOf(answer)?.id) : 0,
     usescore: choice.usescore ? '1' : 0,
-    linkman: choice.linkman,
-    tel: choice.tel,
+    linkman,
+    tel,
     formdata: fittingValues(toList(option?.formdata), enteredForm(choice, option)),
   }
 }

@@ -23,7 +23,7 @@ it.each([
   ['classify2', '2', [1, -1, -1, '2']],
   ['classify2', '22', [1, 1, -1, '22']],
   ['classify2', '221', [0, -1, -1, 1]],
-  ['categorypage', undefined, [0, -1, -1, 0]],
+  ['categorypage', undefined, [0, -1, -1, 1]],
   ['categorypage', '2', [1, -1, -1, '2']],
   ['categorypage', '22', [1, 1, -1, '22']],
 ] as const)('%s opened with category %s begins at %j', (name, cid, places) => {
@@ -35,7 +35,7 @@ describe('"全部" of the column', () => {
   it.each([
     ['classify', 0],
     ['classify2', 2],
-    ['categorypage', 0],
+    ['categorypage', 2],
   ] as const)('of %s lists category %i and has no strip', (name, cid) => {
     const chosen = chooseLeft(tree, kinds[name], 1, -1)
     expect(chosen).toMatchObject({ left: -1, cid })

@@ -10,8 +10,10 @@ interface ShownCode {
   orderid?: number | string
 }
 
-export function showCode(page: OpenPage, shown: ShownCode) {
-  return page.openDialog<boolean>(PickupCode, shown)
+/** Shows a code that a store scans; when it is closed the page tells what has become of the order. */
+export async function showCode(page: OpenPage, shown: ShownCode) {
+  await page.openDialog(PickupCode, shown)
+  if (!page.closed) await page.getdata()
 }
 
 export const mostOfASheet = 6

@@ -12,6 +12,9 @@ export function isOffered({ num, refund_num }: RefundLine, wanted: number): bool
 export function amountFor(lines: RefundLine[], chosen: number[], base: RefundBase): string {
   const units = chosen.reduce((sum, num) => sum + num, 0)
   const most = cents(base.returnTotalprice)
+  // The server knows what a line has cost that came without its price.
+  if (lines.some(({ real_totalprice }, place) => chosen[place] && real_totalprice == null))
+    return fromCents(most)
   if (units === toNumber(base.totalNum) || units === toNumber(base.canRefundNum)) return fromCents(most)
   return fromCents(Math.min(paidFor(lines, chosen), most))
 }

@@ -1,7 +1,7 @@
 import { inPart, type Fault } from '@/app/faults'
 import { isOn, toList } from '@/app/values'
 import { addressOf, missingContact, wrongPhone } from '@/components/checkout/contact'
-import { chosenTime, enteredForm, refusalOf, timeWord } from '@/components/checkout/delivery'
+import { chosenTime, enteredForm, noWay, refusalOf, timeWord } from '@/components/checkout/delivery'
 import { checkForm } from '@/components/forms/form-fields/form-rules'
 import type { DeliveryOption } from '@/records/checkout'
 import type { Evaluation, OrderChoice, ShopChoice } from './choices'
@@ -54,7 +54,7 @@ function evaluationFault({ pcemail, age, gender, school, major, education, enrol
 }
 
 function shopFault({ freight_time }: BuyShop, choice: ShopChoice, option?: DeliveryOption) {
-  if (!option) return undefined
+  if (!option) return noWay
   // One that is proposed was never tapped.
   const refusal = refusalOf(option)
   if (refusal) return refusal

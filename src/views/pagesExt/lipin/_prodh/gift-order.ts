@@ -65,11 +65,12 @@ function partOf({ address }: GiftOrder, shop: GiftShop, choice: DeliveryChoice =
 
 export const asksAddress = ({ needaddress }: GiftOrder) => !same(needaddress, 0)
 
-/** What keeps the order from being sent. */
+/** What keeps the order from being sent. Where the member gets one of the goods, its merchant alone sends something. */
 export function faultOf(order: GiftOrder, { linkman, tel, shops, line }: GiftChoice): Fault {
   if (isOn(order.needChoose) && !line) return '请选择要兑换的商品'
+  const senders = Object.entries(order.allbuydata).filter(([key]) => !line || key === line.shop)
   if (asksAddress(order)) {
-    const isSent = Object.entries(order.allbuydata).some(([key, shop]) => {
+    const isSent = senders.some(([key, shop]) => {
       const option = optionOf(shop, shops[key])
       return !option || needsAddress(option)
     })
@@ -79,7 +80,7 @@ export function faultOf(order: GiftOrder, { linkman, tel, shops, line }: GiftCho
     if (empty) return ['请填写联系人信息', empty]
     if (!isPhone(tel)) return ['请填写正确的手机号', '联系电话']
   }
-  return Object.entries(order.allbuydata)
+  return senders
     .map(([key, shop]) => {
       const part = partOf(order, shop, shops[key])
       return inPart(
