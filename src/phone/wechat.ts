@@ -3,7 +3,7 @@ import { NotAvailable } from './not-available'
 import { payInBrowser, type PaymentReport } from './payment'
 import { untilBack } from './until-back'
 
-/** No kit of another maker is at work before the member wants something of it. */
+/** The kit starts when it is first needed: nobody may have agreed to it when the app opens. */
 let start: Promise<void> | undefined
 
 /** In a record: a promise would take the plugin itself for another promise and wait for it. */
