@@ -1,4 +1,5 @@
 import { isNull } from '@/app/checks'
+import { yuan } from '@/app/money'
 import { t } from '@/app/text'
 import { isOn, toNumber } from '@/app/values'
 import type { Userinfo, UserinfoParams, WalletField, WalletSwitch } from '@/records/userinfo'
@@ -105,6 +106,10 @@ export function fundsOf(userinfo: Userinfo): Figure[] {
 
 const isHeld = (amount: unknown) => amount !== undefined && toNumber(amount) >= 0
 
+/** The others count points, shares and the like. */
+const isMoney = (field: WalletField) => /(money\d?|commission)$/.test(field)
+
 function figureOf({ field, word, link, value, label }: Wallet, params: UserinfoParams, userinfo: Userinfo) {
-  return { value: value?.(userinfo) ?? (userinfo[field] || 0), label: label?.(params) ?? t(word), link }
+  const owned = value?.(userinfo) ?? (userinfo[field] || 0)
+  return { value: isMoney(field) ? yuan(owned) : owned, label: label?.(params) ?? t(word), link }
 }
