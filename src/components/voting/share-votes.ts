@@ -1,4 +1,4 @@
-import { assumed } from '@/app'
+import { assumed, personName } from '@/app'
 import type { OpenPage } from '@/app'
 import { openSharing } from '@/components/goods/share-sheet/open-share-sheet'
 import type { ContestRecord, EntrantRecord } from '@/records/vote'
@@ -6,7 +6,7 @@ import type { ContestRecord, EntrantRecord } from '@/records/vote'
 /** Asks friends to vote for somebody. */
 export function shareEntrant(page: OpenPage, { id, name, pic }: EntrantRecord) {
   return openSharing(page, {
-    title: `${name} 请您投一票`,
+    title: `${personName(name)} 请您投一票`,
     picture: pic,
     path: '/activity/toupiao/detail',
     scene: `id_${id}`,

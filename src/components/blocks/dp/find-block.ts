@@ -1,6 +1,6 @@
 import type { Component } from 'vue'
 import { App, toList } from '@/app'
-import type { PageBlock, PictureItem } from '@/records/page-block'
+import type { PageBlock } from '@/records/page-block'
 
 type File = { default: Component }
 
@@ -24,11 +24,6 @@ for (const [file, { default: block }] of Object.entries(everyday)) known.set(tem
 export function blocksOf(content?: PageBlock[] | string | null): PageBlock[] {
   const given = toList(typeof content === 'string' ? App.parseJSON<PageBlock[]>(content) : content)
   return given.filter((block) => block?.temp)
-}
-
-/** Where a block and its items lead. */
-export function linksOf({ params, data }: PageBlock): (string | undefined)[] {
-  return [params, ...toList(data as unknown[])].map((item) => (item as PictureItem | undefined)?.hrefurl)
 }
 
 /** The component of a block type; nothing while its code is not there, and for an unknown type. */
