@@ -112,12 +112,13 @@ export function useCartLines<Line extends { num: Loose }>(options: CartOptions<L
     changes.set(key, { line, num: kept, held: kept, isLost })
   }
 
-  /** Whether the cart is what the member sees, once all changes are in. */
-  async function isWhole() {
+  const isOpen = () => isOld || (isPlain ? isInDoubt() : changes.size > 0)
+
+  /** Waits for all changes and the newest cart, and tells whether these came. */
+  async function settle() {
     const before = failures
     await working
     await page.settled()
-    const isOpen = () => isOld || (isPlain ? isInDoubt() : changes.size > 0)
     if (isOpen()) await load()
     return failures === before && !isOpen()
   }
@@ -133,8 +134,8 @@ export function useCartLines<Line extends { num: Loose }>(options: CartOptions<L
     load,
     set,
     add: (line: Line, more: number) => set(line, numOf(lines.value, keyOf(line)) + more),
-    /** To be awaited before the cart is ordered; what didn't get there has been told. */
-    settled: () => (working || page.loading ? App.showLoading(isWhole) : isWhole()),
+    /** To be awaited before the cart is ordered. When it answers false the member has been told why. */
+    settled: async () => !(working || page.loading || isOpen()) || App.showLoading(settle),
     /** Takes `gone` out by a request of its own, which answers whether that is done. */
     async remove(gone: Line[], ask: () => Promise<unknown>) {
       await working
