@@ -19,7 +19,7 @@ it('fills a cart by category and takes all of it to the checkout', async () => {
   await row(customer, '明前龙井').getByLabel('加入购物车').tap()
   await customer.tap(/^确\s*定$/)
   await chosen(3)
-  expect(customer.countOf('ApiShop/addcart')).toBe(3)
+  await expect.poll(() => customer.countOf('ApiShop/addcart')).toBe(3)
 
   await customer.press('已选商品')
   await customer.next('ApiShop/addcart', 'lost after arrival')
