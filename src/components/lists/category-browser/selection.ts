@@ -3,16 +3,14 @@ import type { Category } from '@/records/category'
 
 /** How the levels of the category tree are laid out, and what a choice lists. */
 export interface Levels {
-  /** The first level stands in tabs at the top, the column shows what is below the chosen one. */
+  /** The first level stands in tabs at the top, the column shows what is below the chosen one, or all of it. */
   hasTabs: boolean
   /** What is below the chosen entry of the column stands in a strip over the list. */
   hasStrip: boolean
-  /** "全部" of the column lists the chosen tab, and the page begins with the first one; else every category. */
-  staysInTab: boolean
 }
 
 /** Two levels: the first in the column, the second in the strip. */
-export const columnAndStrip: Levels = { hasTabs: false, hasStrip: true, staysInTab: false }
+export const columnAndStrip: Levels = { hasTabs: false, hasStrip: true }
 
 /** The places chosen on each level, -1 for "全部", and the category that is listed. */
 export interface Selection {
@@ -39,7 +37,7 @@ export function chooseTop(tree: Category[], top: number): Selection {
 }
 
 export function chooseLeft(tree: Category[], levels: Levels, top: number, left: number): Selection {
-  const all = (levels.staysInTab && tree[top]?.id) || 0
+  const all = (levels.hasTabs && tree[top]?.id) || 0
   const cid = columnOf(tree, levels, top)[left]?.id ?? all
   return { top, left, strip: -1, cid }
 }
