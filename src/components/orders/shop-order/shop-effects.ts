@@ -53,7 +53,7 @@ const effects: Record<ShopEffect, Effect> = {
         waiting: '加载中',
         quiet: true,
         then({ msg }) {
-          App.alert(msg)
+          App.alert(msg || '操作成功')
           page.after(1000, page.getdata)
         },
       },
