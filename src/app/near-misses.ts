@@ -1,56 +1,56 @@
 const buttons =
   'a, button, [role=button], [role=link], [role=tab], [role=checkbox], [role=radio], [role=switch]'
 
+/** What lies under the finger, the topmost first, and which of it shows words or a picture there. */
+interface Touch {
+  under: Element[]
+  shown: Element[]
+}
+
 /**
  * Small buttons also take the taps around them: they are larger to the finger than they look, and browsers lead a near
  * miss to the nearest one. That is for empty room alone: another control, and the words and pictures of the card around
  * the button, keep their own taps.
  */
 export function sortNearMisses() {
-  let finger = { x: 0, y: 0 }
-  addEventListener('pointerdown', ({ x, y }) => (finger = { x, y }), { capture: true })
-  addEventListener(
-    'click',
-    (event) => {
-      // Neither a key nor the app itself has a finger.
-      const button = event.detail ? (event.target as Element).closest(buttons) : undefined
-      if (!button || isOver(finger, event.target as Element) || isOver(finger, button)) return
-      const meant = meantBeside(button, finger)
-      if (!meant) return
-      event.preventDefault()
-      event.stopImmediatePropagation()
-      if (meant instanceof HTMLElement) meant.focus({ preventScroll: true })
-      meant.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }))
-    },
-    { capture: true },
-  )
+  let touch: Touch | undefined
+  const note = ({ clientX, clientY }: MouseEvent) => (touch = touchAt(clientX, clientY))
+  const sort = (event: MouseEvent) => {
+    // A key and the app itself press buttons without a finger.
+    const meant = touch && event.detail && meantBy(touch, event.target as Element)
+    touch = undefined
+    if (!meant) return
+    event.preventDefault()
+    event.stopImmediatePropagation()
+    if (meant instanceof HTMLElement) meant.focus({ preventScroll: true })
+    meant.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }))
+  }
+  addEventListener('pointerdown', note, { capture: true })
+  addEventListener('click', sort, { capture: true })
 }
 
-interface Finger {
-  x: number
-  y: number
+function touchAt(x: number, y: number): Touch {
+  const holds = ({ left, right, top, bottom }: DOMRect) => x >= left && x <= right && y >= top && y <= bottom
+  const showsWords = (element: Element) =>
+    [...element.childNodes].some((node) => {
+      if (!(node instanceof Text)) return false
+      const words = document.createRange()
+      words.selectNode(node)
+      return [...words.getClientRects()].some(holds)
+    })
+  // Without what only a button's larger ground covers.
+  const under = document.elementsFromPoint(x, y).filter((element) => holds(element.getBoundingClientRect()))
+  return {
+    under,
+    shown: under.filter((element) => element.matches('img, svg, video') || showsWords(element)),
+  }
 }
 
-/** What the finger has touched, when that is no empty room. */
-function meantBeside(button: Element, finger: Finger): Element | undefined {
-  const touched = document
-    .elementsFromPoint(finger.x, finger.y)
-    .filter((element) => !button.contains(element) && isOver(finger, element))
-  const other = touched[0]?.closest(`${buttons}, input, textarea`)
-  if (!other?.contains(button)) return other ? touched[0] : undefined
-  return touched.find((element) => other.contains(element) && showsThere(element, finger))
+/** What the finger has touched in place of the button that the tap went to. */
+function meantBy({ under, shown }: Touch, target: Element): Element | undefined {
+  const button = target.closest(buttons)
+  if (!button || under.some((element) => button.contains(element))) return undefined
+  const other = under[0]?.closest(`${buttons}, input, textarea`)
+  const meant = other?.contains(button) ? shown.find((element) => other.contains(element)) : other && under[0]
+  return meant?.isConnected ? meant : undefined
 }
-
-function showsThere(element: Element, finger: Finger): boolean {
-  if (element.matches('img, svg, video')) return true
-  const range = document.createRange()
-  return [...element.childNodes].some((node) => {
-    range.selectNode(node)
-    return node instanceof Text && [...range.getClientRects()].some((line) => holds(line, finger))
-  })
-}
-
-const isOver = (finger: Finger, element: Element) => holds(element.getBoundingClientRect(), finger)
-
-const holds = ({ left, right, top, bottom }: DOMRect, { x, y }: Finger) =>
-  x >= left && x <= right && y >= top && y <= bottom
