@@ -25,6 +25,9 @@ export function stateOf({ status, payorderid, paystatus }: TicketRecord): keyof 
   return ({ 1: 'working', 2: 'done', '-1': 'rejected' } as const)[String(toNumber(status))] ?? 'unknown'
 }
 
+/** The staff can go on with it: it is neither over nor to be paid first. */
+export const isOpen = (ticket: TicketRecord) => ['waiting', 'working'].includes(stateOf(ticket))
+
 export const stateWords = (ticket: TicketRecord): Words => states[stateOf(ticket)]
 
 export const ticketTabs = (done = '已完成') => ({ 0: '待处理', 1: '处理中', 2: done, 10: '待支付' })

@@ -1,4 +1,4 @@
-import { assumed, same } from '@/app'
+import { assumed, isOn, same } from '@/app'
 import { changeOrder, type Held } from '@/components/back-office/orders/deeds/change-order'
 import type { Deeds } from '@/components/back-office/orders/staff-deeds'
 import type { StaffOrder } from '@/components/back-office/orders/staff-order'
@@ -6,6 +6,7 @@ import { isPickup } from '@/components/orders/line-orders/deeds'
 import { isAt, orderStates, type OrderState } from '@/components/orders/order-state'
 import type { Family } from '@/components/restaurant/family'
 import { mealState } from '@/components/restaurant/orders/meal-rules'
+import type { Loose } from '@/records/loose'
 import type { MealRecord } from '@/records/meal'
 
 /** An order of a restaurant as its staff get it. */
@@ -26,11 +27,22 @@ const step = (text: string, next: OrderState) => ({
       held.family === 'restaurant_shop' ? assumed.moveDineIn : assumed.moveTakeaway,
       { orderid: held.order.id, st: orderStates[next] },
       (now) => placeOf(now) >= way.indexOf(next),
+      // Nobody can take this one back.
+      { confirm: next === 'done' ? '确定订单已完成吗?' : undefined },
     ),
 })
 
-/** What can be done with an order, the next step last. `verifies`: what guests fetch is checked by their code. */
-export function staffMealDeeds({ atTable }: Family, order: StaffMeal, verifies = false): Deeds {
+/** What the list and the page of an order say beside it. */
+export interface MealAnswer {
+  /** 1: what guests fetch is checked by their code. */
+  goods_hexiao_status?: Loose | boolean
+}
+/** Once the server has said so it holds for all orders. */
+let verifies = false
+
+/** What can be done with an order, the next step last. */
+export function staffMealDeeds({ atTable }: Family, order: StaffMeal, answer: MealAnswer): Deeds {
+  verifies ||= isOn(answer.goods_hexiao_status)
   if (same(order.refund_status, 1)) return ['remark', 'refuse', 'accept']
   const isFetched = verifies && isPickup(order) && isAt(order, 'underway')
   return [
@@ -49,5 +61,8 @@ export function staffMealDeeds({ atTable }: Family, order: StaffMeal, verifies =
 /** How it stands, from the kitchen's side. What waits for the staff goes first. */
 export function staffMealState(family: Family, order: StaffMeal): string {
   if (same(order.refund_status, 1)) return '退款待审核'
-  return isAt(order, 'paid') ? '待接单' : mealState(family, order)
+  if (isAt(order, 'paid')) return '待接单'
+  if (!isAt(order, 'underway')) return mealState(family, order)
+  if (family.atTable) return '上菜中'
+  return isPickup(order) ? '待取餐' : '配送中'
 }
