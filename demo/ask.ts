@@ -25,8 +25,7 @@ export interface Ask {
 export type Answer = Fields & { status: number }
 
 /** What the pages expect of an endpoint: `orderlist(ask): AnswerOf<'ApiOrder/orderlist'>`. */
-export type AnswerOf<E extends keyof Answers> =
-  (Answers[E] & { status: number; msg?: string }) | { status: 0 | -1 | 2; msg: string; url?: string }
+export type AnswerOf<E extends keyof Answers> = Answers[E] & { status: number; msg?: string }
 
 type Answering = (ask: Ask) => Answer | Promise<Answer>
 

@@ -1,4 +1,4 @@
-import { memberOf, oneOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
+import { memberOf, oneOf, pageOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { asText, discussion, turn } from '../discussion'
 import { pay } from '../funds'
 import { askToPay } from '../payment/pay-orders'

@@ -1,5 +1,5 @@
 import { defaultAddress, type Address } from '../addresses/addresses'
-import { memberOf, pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import { memberOf, pageOf, refuse, type AnswerOf, type Ask, type Fields } from '../ask'
 import { reaching } from '../checkout/order-parts'
 import { couponsOf } from '../coupons/coupons'
 import { namesService } from '../coupons/reach'
@@ -87,7 +87,10 @@ function placeOf(bid: number): Fields {
   return { name: seller.name, province, city, district, address }
 }
 
-export const selectbusiness: Endpoint = (ask) => ({ status: 1, datalist: pageOf(merchants, ask) })
+export const selectbusiness = (ask: Ask): AnswerOf<'ApiYuyue/selectbusiness'> => ({
+  status: 1,
+  datalist: pageOf(merchants, ask),
+})
 
 export function createOrder(ask: Ask) {
   const { buydata, yydate, yydates, fwtype, fwbid, cardata, linkman, tel, usescore } = ask.data

@@ -1,6 +1,6 @@
 import type { ReviewRecord } from '@/records/review'
 import type { ServiceRecord } from '@/records/service'
-import { oneOf, pageOf, type Ask, type Endpoint, type AnswerOf } from '../ask'
+import { oneOf, pageOf, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { reviewsFor } from './reviews'
 import { helpers, isUnderCategory, serviceCategories, serviceRow, services, type Helper } from './services'
 import { isFree } from './times'

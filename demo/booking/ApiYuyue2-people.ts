@@ -1,4 +1,4 @@
-import { oneOf, pageOf, type Ask, type AnswerOf } from '../ask'
+import { oneOf, pageOf, type AnswerOf, type Ask } from '../ask'
 import { nearestFirst } from '../merchants/distance'
 import { masterCategories, masters, type Master } from './masters'
 

@@ -1,5 +1,5 @@
 import { defaultAddress } from '../addresses/addresses'
-import { memberOf, oneOf, refuse, type Ask, type AnswerOf } from '../ask'
+import { memberOf, oneOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { posterOf } from '../drawings/poster'
 import { yuan } from '../texts'
 import { masters } from './masters'

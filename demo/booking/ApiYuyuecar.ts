@@ -1,4 +1,4 @@
-import type { Ask, Endpoint, AnswerOf } from '../ask'
+import type { AnswerOf, Ask, Endpoint } from '../ask'
 import { answersOf, choiceOf } from '../records'
 import { cars } from './cars'
 

@@ -1,6 +1,6 @@
 import type { PageBlock } from '@/records/page-block'
 import type { BusinessCard } from '@/records/business-card'
-import { memberOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
+import { memberOf, pageOf, refuse, Stop, type AnswerOf, type Ask } from '../ask'
 import type { Member } from '../members'
 import { block } from '../pages/blocks'
 import { answersOf, ofAll, ofMember } from '../records'
@@ -74,7 +74,7 @@ export function index(ask: Ask): AnswerOf<'ApiMingpian/index'> {
   const id = Number(ask.data.id)
   const own = cards.rows.find(({ mid }) => member && mid === member.id)
   const card = id ? cards.find(id, '名片不存在') : own
-  if (!card) return { status: 0, msg: '您还没有名片，先创建一张吧', url: '/pagesExt/mingpian/edit' }
+  if (!card) throw new Stop({ status: 0, msg: '您还没有名片，先创建一张吧', url: '/pagesExt/mingpian/edit' })
   const isOwner = card === own
   const maySee = isOwner || (!!member && visit(card.readers, member).maysee)
   const { pagecontent, readers, email } = card

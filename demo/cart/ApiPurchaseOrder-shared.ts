@@ -1,4 +1,4 @@
-import { memberOf, oneOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
+import { memberOf, oneOf, pageOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { specWith } from '../goods/specs'
 import { answersOf, ofMember } from '../records'
 import { dayText, secondsOf, timeText } from '../texts'

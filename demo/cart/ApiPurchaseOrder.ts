@@ -1,4 +1,4 @@
-import { refuse, type Ask, type AnswerOf } from '../ask'
+import { refuse, type AnswerOf, type Ask } from '../ask'
 import { specWith } from '../goods/specs'
 import { ofMember } from '../records'
 import { cartGroups } from './cart-groups'

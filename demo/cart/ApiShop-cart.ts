@@ -1,4 +1,4 @@
-import type { Ask, AnswerOf } from '../ask'
+import type { AnswerOf, Ask } from '../ask'
 import { carts, type CartLine } from './cart'
 import { bidOf, cartGroups } from './cart-groups'
 import { goods } from '../goods/goods'

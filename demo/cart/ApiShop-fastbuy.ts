@@ -1,5 +1,5 @@
 import type { QuickCategory } from '@/records/mini-cart'
-import type { Ask, Fields, AnswerOf } from '../ask'
+import type { AnswerOf, Ask, Fields } from '../ask'
 import { carts } from './cart'
 import { categoryTree, isIn } from '../goods/catalogue'
 import { goods } from '../goods/goods'

@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
+import { memberOf, pageOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { staffToken } from '../socket'
 import { rightsOf, staffOf } from '../staff/staff'
 import { conversation, customerOf, messages, welcomeAsker } from './messages'

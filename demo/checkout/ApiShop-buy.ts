@@ -1,5 +1,5 @@
 import type { BuyShop } from '@/records/shop-checkout'
-import { memberOf, refuse, type Ask, type Fields, type AnswerOf } from '../ask'
+import { memberOf, refuse, type AnswerOf, type Ask, type Fields } from '../ask'
 import type { Member } from '../members'
 import { yuan } from '../texts'
 import { defaultAddress } from '../addresses/addresses'

@@ -1,4 +1,4 @@
-import { memberOf, type Ask, type AnswerOf } from '../ask'
+import { memberOf, type AnswerOf, type Ask } from '../ask'
 import { members, type Member } from '../members'
 
 /** Members that an order can be placed for. */

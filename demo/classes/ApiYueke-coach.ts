@@ -3,10 +3,10 @@ import {
   memberOf,
   pageOf,
   refuse,
+  type AnswerOf,
   type Ask,
   type Endpoint,
   type Fields,
-  type AnswerOf,
 } from '../ask'
 import { earn } from '../funds'
 import { memberWith, type Member } from '../members'

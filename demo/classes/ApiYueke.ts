@@ -1,4 +1,4 @@
-import { memberOf, oneOf, pageOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
+import { memberOf, oneOf, pageOf, refuse, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { favouriteMark, isFavourite } from '../goods/favourites'
 import { textPage } from '../pages/blocks'
 import { classes, classRow, classWith, coaches, kindsOf } from './classes'

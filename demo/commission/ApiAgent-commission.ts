@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
+import { memberOf, pageOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { earn, fundLog, pay } from '../funds'
 import type { Member } from '../members'
 import { oneOfMember } from '../records'

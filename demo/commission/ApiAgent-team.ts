@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
+import { memberOf, pageOf, refuse, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { earn, pay, type Fund } from '../funds'
 import { levels } from '../member/levels'
 import type { Order } from '../orders/order'

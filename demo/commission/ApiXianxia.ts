@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
+import { memberOf, pageOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { levels } from '../member/levels'
 import { oneOfMember, ofMember } from '../records'
 import { timeText } from '../texts'

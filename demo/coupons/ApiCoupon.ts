@@ -1,4 +1,4 @@
-import { memberOf, pageOf, type Ask, type Endpoint, type AnswerOf } from '../ask'
+import { memberOf, pageOf, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { members } from '../members'
 import { askToPay } from '../payment/pay-orders'
 import {

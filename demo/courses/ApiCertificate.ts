@@ -1,4 +1,4 @@
-import { pageOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
+import { pageOf, refuse, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { certificates, ownCertificates } from './certificates'
 
 const names = ({ cname, name }: { cname: string; name: string }) => cname + name

@@ -1,5 +1,5 @@
 import type { Lecturer } from '@/records/course'
-import { memberOf, pageOf, refuse, Stop, type Ask, type Endpoint, type AnswerOf } from '../ask'
+import { memberOf, pageOf, refuse, Stop, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { oneOfMember } from '../records'
 import { courses } from './courses'
 
@@ -43,7 +43,8 @@ export function lecturercenter(ask: Ask): AnswerOf<'ApiKecheng/lecturercenter'> 
 }
 
 export const lecturersend: Endpoint = {
-  get: (ask) => (teaching.of(ask).info ? { status: 1 } : refuse('您还不是讲师')),
+  get: (ask): AnswerOf<'ApiKecheng/lecturersend'> =>
+    teaching.of(ask).info ? { status: 1 } : refuse('您还不是讲师'),
   post(ask) {
     const { sent } = teaching.of(ask)
     const { name } = ask.data

@@ -1,5 +1,5 @@
 import type { QuizFault } from '@/records/course'
-import { memberOf, pageOf, refuse, type Ask, type Endpoint, type Fields, type AnswerOf } from '../ask'
+import { memberOf, pageOf, refuse, type AnswerOf, type Ask, type Endpoint, type Fields } from '../ask'
 import { timeText } from '../texts'
 import { giveCertificate } from './certificates'
 import { courseWith } from './courses'

@@ -1,4 +1,4 @@
-import { memberOf, refuse, type Ask, type AnswerOf } from '../ask'
+import { memberOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { earn } from '../funds'
 import { oneOfMember } from '../records'
 import { chapterWith, textBlocks } from './courses'

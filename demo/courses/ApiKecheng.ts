@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, sortedAs, type Ask, type Fields, type AnswerOf } from '../ask'
+import { memberOf, pageOf, refuse, sortedAs, type AnswerOf, type Ask, type Fields } from '../ask'
 import { posterOf } from '../drawings/poster'
 import { favouriteMark, isFavourite } from '../goods/favourites'
 import { sellerOf } from '../merchants/merchants'

@@ -1,5 +1,5 @@
 import type { CycleStage } from '@/records/cycle'
-import { pageOf, refuse, type Ask, type AnswerOf, type Own } from '../ask'
+import { pageOf, refuse, type AnswerOf, type Ask, type Own } from '../ask'
 import { staffCode } from '../drawings/qr'
 import { pickupStore } from '../merchants/stores'
 import { lineOrdersOf, namedOrder, type LineOrder } from '../orders/line-orders'

@@ -1,5 +1,5 @@
 import type { Thought } from '@/records/reading'
-import { memberOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
+import { memberOf, pageOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { ofAll, oneOfMember } from '../records'
 import { timeText } from '../texts'
 import { posterOf } from '../drawings/poster'

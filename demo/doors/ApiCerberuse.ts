@@ -1,4 +1,4 @@
-import { memberOf, oneOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
+import { memberOf, oneOf, pageOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { amountCoupons } from '../coupons/coupons'
 import { lineOrders, namedOrder } from '../orders/line-orders'
 import { textPage } from '../pages/blocks'

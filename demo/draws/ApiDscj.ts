@@ -1,4 +1,4 @@
-import { memberOf, oneOf, pageOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
+import { memberOf, oneOf, pageOf, refuse, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { askToPay } from '../payment/pay-orders'
 import { ofMember } from '../records'
 import { inDays, timeText } from '../texts'

@@ -1,4 +1,4 @@
-import { isAsked, memberOf, oneOf, pageOf, type Ask, type AnswerOf } from '../ask'
+import { isAsked, memberOf, oneOf, pageOf, type AnswerOf, type Ask } from '../ask'
 import { staffCode } from '../drawings/qr'
 import { inDays, timeText } from '../texts'
 

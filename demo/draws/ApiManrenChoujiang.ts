@@ -1,4 +1,4 @@
-import { pageOf, refuse, type Ask, type AnswerOf } from '../ask'
+import { pageOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { periodPage, periodRow, periodsNow } from './periods'
 
 export function list(ask: Ask): AnswerOf<'ApiManrenChoujiang/list'> {

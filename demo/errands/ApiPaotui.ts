@@ -1,6 +1,6 @@
 import { addresses } from '../addresses/addresses'
 import { knownPlaces } from '../addresses/known-places'
-import { memberOf, refuse, type Ask, type Fields, type AnswerOf } from '../ask'
+import { memberOf, refuse, type AnswerOf, type Ask, type Fields } from '../ask'
 import { cancelJob, jobs, openJob } from '../field-work/jobs'
 import { watchRide } from '../field-work/rides'
 import type { Member } from '../members'

@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
+import { memberOf, pageOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { staffCode } from '../drawings/qr'
 import { pay } from '../funds'
 import { isRegular } from '../members'

@@ -1,5 +1,5 @@
 import type { FormRecord } from '@/records/form-record'
-import type { Ask, AnswerOf } from '../ask'
+import type { AnswerOf, Ask } from '../ask'
 import { answersOf, ofMember } from '../records'
 
 /** What a store has noted down of each member. */

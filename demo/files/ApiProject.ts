@@ -1,5 +1,5 @@
 import type { ProjectRecord } from '@/records/project'
-import { memberOf, pageOf, type Ask, type AnswerOf } from '../ask'
+import { memberOf, pageOf, type AnswerOf, type Ask } from '../ask'
 import { ofAll } from '../records'
 
 const projects = ofAll<ProjectRecord>([

@@ -1,4 +1,4 @@
-import { pageOf, type Ask, type Endpoint, type Fields, type AnswerOf } from '../ask'
+import { pageOf, type AnswerOf, type Ask, type Endpoint, type Fields } from '../ask'
 import { ofAll } from '../records'
 import { staffOf } from '../staff/staff'
 import { dayText, timeText } from '../texts'

@@ -1,4 +1,4 @@
-import { isAsked, pageOf, refuse, type Ask, type Endpoint, type Fields, type AnswerOf } from '../ask'
+import { isAsked, pageOf, refuse, type AnswerOf, type Ask, type Endpoint, type Fields } from '../ask'
 import { allChanges, earn, isTopUp, pay, type Fund } from '../funds'
 import { memberWith, type Member } from '../members'
 import { allOrders } from '../orders/all-orders'

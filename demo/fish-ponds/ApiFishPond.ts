@@ -1,4 +1,4 @@
-import { memberOf, oneOf, pageOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
+import { memberOf, oneOf, pageOf, refuse, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { sellerOf } from '../merchants/merchants'
 import { lineOrders, namedOrder, type LineOrder } from '../orders/line-orders'
 import { yuan } from '../texts'

@@ -1,4 +1,4 @@
-import { isAsked, pageOf, type Ask, type AnswerOf } from '../ask'
+import { isAsked, pageOf, type AnswerOf, type Ask } from '../ask'
 import { inDays, timeText } from '../texts'
 import { formRecords, forms } from './forms'
 

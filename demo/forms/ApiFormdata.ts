@@ -1,4 +1,4 @@
-import { pageOf, type Ask, type AnswerOf } from '../ask'
+import { pageOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { nearestFirst } from '../merchants/distance'
 import { merchants } from '../merchants/merchants'
 
@@ -22,7 +22,7 @@ export function index(ask: Ask): AnswerOf<'ApiFormdata/index'> {
 
 export function detail({ data }: Ask): AnswerOf<'ApiFormdata/detail'> {
   const found = merchants.find(({ id }) => id === Number(data.id))
-  if (!found) return { status: 0, msg: '信息不存在' }
+  if (!found) refuse('信息不存在')
   const { name, logo, address, tel, latitude, longitude, desc } = found
   const content = [
     { name: '地址', type: 'address', key: 'input', content: address },

@@ -1,4 +1,4 @@
-import { isAsked, memberOf, pageOf, type Ask, type AnswerOf } from '../ask'
+import { isAsked, memberOf, pageOf, type AnswerOf, type Ask } from '../ask'
 import { staffCode } from '../drawings/qr'
 import { timeText } from '../texts'
 import { formRecords, forms } from './forms'

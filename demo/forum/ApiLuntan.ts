@@ -1,5 +1,5 @@
 import type { ForumPost } from '@/records/post'
-import { memberOf, pageOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
+import { memberOf, pageOf, refuse, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { asText, discussion, turn } from '../discussion'
 import { ofAll, oneOfMember } from '../records'
 import { timeText } from '../texts'

@@ -1,5 +1,5 @@
 import { teamOf } from '../commission/team'
-import { memberOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { memberOf, pageOf, refuse, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { members, type Member } from '../members'
 import { oneOfMember } from '../records'
 import { inDays, timeText } from '../texts'
@@ -27,7 +27,7 @@ export function search(ask: Ask) {
 }
 
 export const add: Endpoint = {
-  get: (ask) => ({
+  get: (ask): AnswerOf<'ApiFriend/add'> => ({
     status: 1,
     data: { tel: members.find(({ id }) => id === Number(ask.data.mid))?.tel ?? '' },
   }),

@@ -1,5 +1,5 @@
 import { defaultAddress } from '../addresses/addresses'
-import { memberOf, pageOf, refuse, type Ask, type Endpoint, type Fields, type AnswerOf } from '../ask'
+import { memberOf, pageOf, refuse, type AnswerOf, type Ask, type Endpoint, type Fields } from '../ask'
 import type { Basket } from '../checkout/baskets'
 import { deliveriesOf } from '../checkout/deliveries'
 import { deliveryFields, readDelivery } from '../checkout/delivery-choice'

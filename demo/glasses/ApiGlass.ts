@@ -1,5 +1,5 @@
 import type { VisionRecord } from '@/records/vision'
-import { pageOf, type Ask, type AnswerOf } from '../ask'
+import { pageOf, type AnswerOf, type Ask } from '../ask'
 import { answersOf, ofMember } from '../records'
 
 const vision = ['0.5', '0.6', '0.8', '1.0', '1.2', '1.5']

@@ -1,4 +1,4 @@
-import { pageOf, type Ask, type AnswerOf } from '../ask'
+import { pageOf, type AnswerOf, type Ask } from '../ask'
 import { categoryTree, groups, pageCategories, paramsOf, searchGoods } from './catalogue'
 import { productRow } from './product'
 

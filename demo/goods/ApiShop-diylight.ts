@@ -1,4 +1,4 @@
-import { refuse, type Ask, type AnswerOf } from '../ask'
+import { refuse, type AnswerOf, type Ask } from '../ask'
 import { goodWith } from './product'
 
 /** A lamp without a ground, and rooms in which it can be tried. */

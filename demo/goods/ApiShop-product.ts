@@ -1,4 +1,4 @@
-import { refuse, type Ask, type AnswerOf } from '../ask'
+import { refuse, type AnswerOf, type Ask } from '../ask'
 import { carts } from '../cart/cart'
 import { couponsOnOffer } from '../coupons/coupons'
 import { posterOf } from '../drawings/poster'

@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
+import { memberOf, pageOf, refuse, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { goodWith, productRow } from './product'
 import { addReview, reviews, reviewsOf } from './reviews'
 

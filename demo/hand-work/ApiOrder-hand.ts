@@ -1,5 +1,5 @@
 import type { HandRecord } from '@/records/hand-work'
-import { isAsked, pageOf, refuse, type Ask, type Endpoint, type Fields, type AnswerOf } from '../ask'
+import { isAsked, pageOf, refuse, type AnswerOf, type Ask, type Endpoint, type Fields } from '../ask'
 import { orders } from '../orders/orders'
 import { ofMember } from '../records'
 import { timeText } from '../texts'

@@ -1,5 +1,5 @@
 import type { AssessmentRecord } from '@/records/health'
-import { oneOf, pageOf, type Ask, type Endpoint, type Fields, type AnswerOf } from '../ask'
+import { oneOf, pageOf, type AnswerOf, type Ask, type Endpoint, type Fields } from '../ask'
 import { nearestFirst } from '../merchants/distance'
 import { merchants } from '../merchants/merchants'
 import { answersOf, ofMember, oneOfMember } from '../records'

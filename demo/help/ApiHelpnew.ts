@@ -1,4 +1,4 @@
-import { oneOf, pageOf, type Ask, type AnswerOf } from '../ask'
+import { oneOf, pageOf, type AnswerOf, type Ask } from '../ask'
 
 const clist = [
   { id: 1, name: '购物' },

@@ -1,4 +1,4 @@
-import { memberOf, refuse, type Ask, type AnswerOf } from '../ask'
+import { memberOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { amountCoupons } from '../coupons/coupons'
 import { yuan } from '../texts'
 import { checkFree, freeRooms, hotelOf, nightsOf, priceOf, roomCard, roomOf, take } from './hotels'

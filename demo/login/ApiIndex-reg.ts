@@ -1,4 +1,4 @@
-import { refuse, type Answer, type Ask, type Endpoint, type AnswerOf } from '../ask'
+import { refuse, type Answer, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { members, memberWith } from '../members'
 import { checkCode, checkInvitation, checkPhone, hasMember, inviterOf } from './accounts'
 import { accountLook } from './login-look'

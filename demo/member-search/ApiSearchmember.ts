@@ -1,5 +1,5 @@
 import type { FoundMember } from '@/records/found-member'
-import { oneOf, pageOf, type Ask, type AnswerOf } from '../ask'
+import { oneOf, pageOf, type AnswerOf, type Ask } from '../ask'
 import { countCardsOf } from '../coupons/coupons'
 import { formRecords, forms } from '../forms/forms'
 import { members, type Member } from '../members'

@@ -1,4 +1,4 @@
-import { memberOf, type Ask, type AnswerOf } from '../ask'
+import { memberOf, type AnswerOf, type Ask } from '../ask'
 import { qrPicture } from '../drawings/qr'
 
 export function memberCode(ask: Ask): AnswerOf<'ApiMy/memberCode'> {

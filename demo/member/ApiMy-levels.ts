@@ -1,4 +1,4 @@
-import { memberOf, oneOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
+import { memberOf, oneOf, refuse, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { levelOf, levels } from './levels'
 
 const currentOf = (ask: Ask) => levels.find(({ id }) => id === levelOf.of(ask).levelid)!

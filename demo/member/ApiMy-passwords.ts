@@ -1,4 +1,4 @@
-import { memberOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
+import { memberOf, refuse, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { checkCode } from '../login/accounts'
 
 export const paypwd: Endpoint = {

@@ -1,4 +1,4 @@
-import { memberOf, refuse, type Ask, type Endpoint, type Fields, type AnswerOf } from '../ask'
+import { memberOf, refuse, type AnswerOf, type Ask, type Endpoint, type Fields } from '../ask'
 import { members, type Member } from '../members'
 import { oneOfMember } from '../records'
 

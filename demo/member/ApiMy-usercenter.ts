@@ -1,4 +1,4 @@
-import { memberOf, type Answer, type Ask, type AnswerOf } from '../ask'
+import { memberOf, type Answer, type AnswerOf, type Ask } from '../ask'
 import { qrPicture } from '../drawings/qr'
 import { levelOf } from './levels'
 import { isAwaited, news, packetMoney } from './member-news'

@@ -1,4 +1,4 @@
-import { oneOf, pageOf, type Ask, type AnswerOf } from '../ask'
+import { oneOf, pageOf, type AnswerOf, type Ask } from '../ask'
 import { happyPercent } from '../goods/reviews'
 import { nearestFirst } from './distance'
 import { homeOf } from './merchant-home'

@@ -1,4 +1,4 @@
-import { pageOf, type Ask, type AnswerOf } from '../ask'
+import { pageOf, type AnswerOf, type Ask } from '../ask'
 import { nearestFirst } from './distance'
 import { reviewsOfMerchant } from './merchant-reviews'
 import { merchants, restaurants } from './merchants'

@@ -1,4 +1,4 @@
-import { refuse, type Ask, type AnswerOf } from '../ask'
+import { refuse, type AnswerOf, type Ask } from '../ask'
 import { stores } from './stores'
 
 /** The community store that the member buys from: the one that their phone remembers, or the first. */

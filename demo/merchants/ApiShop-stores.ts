@@ -1,4 +1,4 @@
-import { oneOf, type Ask, type AnswerOf } from '../ask'
+import { oneOf, type AnswerOf, type Ask } from '../ask'
 import { merchants } from './merchants'
 import { stores } from './stores'
 

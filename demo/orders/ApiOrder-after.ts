@@ -1,4 +1,4 @@
-import { oneOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import { oneOf, refuse, type AnswerOf, type Ask, type Endpoint, type Fields } from '../ask'
 import { lineOrdersOf } from './line-orders'
 import { orders } from './orders'
 import { oneOfMember } from '../records'
@@ -38,7 +38,10 @@ export function invoice(ask: Ask) {
 }
 
 export const uploadcard: Endpoint = {
-  get: (ask) => ({ status: 1, data: orders.of(ask).find(ask.data.orderid, '订单不存在').card }),
+  get: (ask): AnswerOf<'ApiOrder/uploadcard'> => ({
+    status: 1,
+    data: orders.of(ask).find(ask.data.orderid, '订单不存在').card,
+  }),
   post(ask) {
     const { orderid, realname, usercard, pics } = ask.data
     const card = { realname, usercard, pics }

@@ -1,4 +1,4 @@
-import { isAsked, memberOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
+import { isAsked, memberOf, pageOf, refuse, type AnswerOf, type Ask } from '../ask'
 import type { Order } from './order'
 import { askRefund, chosenLines, drop, goOn, refundable, refunds, shown } from './refunds'
 import { orders } from './orders'
@@ -10,7 +10,7 @@ function orderOf(ask: Ask, wanted: unknown): Order {
 
 const refundOf = (ask: Ask, id: unknown) => refunds.of(ask).find(id, '退款记录不存在')
 
-export function refundinit(ask: Ask) {
+export function refundinit(ask: Ask): AnswerOf<'ApiOrder/refundinit'> {
   return { status: 1, ...refundable(orderOf(ask, ask.data.id), Number(ask.data.ogid)) }
 }
 

@@ -1,4 +1,4 @@
-import { isAsked, oneOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
+import { isAsked, oneOf, pageOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { handedTo, reviews } from './handed-over'
 import { orders } from './orders'
 

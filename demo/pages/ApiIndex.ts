@@ -1,4 +1,4 @@
-import { refuse, type Ask, type Fields, type AnswerOf } from '../ask'
+import { refuse, type AnswerOf, type Ask, type Fields } from '../ask'
 import { allBlocksPage } from './all-blocks-page'
 import { advertPages } from './advert-pages'
 import { homePage } from './home-page'

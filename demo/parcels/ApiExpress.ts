@@ -1,5 +1,5 @@
 import type { ParcelRecord } from '@/records/parcel'
-import { memberOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
+import { memberOf, pageOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { addresses, type Address } from '../addresses/addresses'
 import { ofMember, oneOfMember } from '../records'
 import { timeText } from '../texts'

@@ -1,4 +1,4 @@
-import { pageOf, type Ask, type AnswerOf } from '../ask'
+import { pageOf, type AnswerOf, type Ask } from '../ask'
 import { codes, pictureOf, sounds } from './codes'
 
 export function bindqrcodevarlist(ask: Ask): AnswerOf<'ApiAdminIndex/bindqrcodevarlist'> {

@@ -1,4 +1,4 @@
-import { Stop, type Endpoint, type AnswerOf } from '../ask'
+import { Stop, type AnswerOf, type Endpoint } from '../ask'
 import { stores } from '../merchants/stores'
 import { timeText } from '../texts'
 import { codes } from './codes'

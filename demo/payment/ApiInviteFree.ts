@@ -1,4 +1,4 @@
-import { memberOf, type Ask, type AnswerOf } from '../ask'
+import { memberOf, type AnswerOf, type Ask } from '../ask'
 
 export function index(ask: Ask): AnswerOf<'ApiInviteFree/index'> {
   memberOf(ask)

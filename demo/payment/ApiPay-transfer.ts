@@ -1,4 +1,4 @@
-import { memberOf, refuse, type Ask, type Endpoint } from '../ask'
+import { memberOf, refuse, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { payee, payOrders } from './pay-orders'
 
 function transferOf(ask: Ask) {
@@ -10,7 +10,7 @@ function transferOf(ask: Ask) {
 
 /** Tells where to pay and what became of the vouchers, or keeps new ones. */
 export const transfer: Endpoint = {
-  get(ask) {
+  get(ask): AnswerOf<'ApiPay/transfer'> {
     const { transfer, order, money } = transferOf(ask)
     const { pics, check_status } = transfer
     return {

@@ -1,4 +1,4 @@
-import { memberOf, refuse, Stop, type Answer, type Ask, type AnswerOf } from '../ask'
+import { memberOf, refuse, Stop, type Answer, type AnswerOf, type Ask } from '../ask'
 import type { Member } from '../members'
 import { giftsFor } from '../coupons/coupons'
 import { startPayment } from './payment-app'

@@ -1,4 +1,4 @@
-import { isAsked, oneOf, pageOf, type Ask, type AnswerOf } from '../ask'
+import { isAsked, oneOf, pageOf, type AnswerOf, type Ask } from '../ask'
 import { reimbursements } from './reimbursements'
 
 const all = () => reimbursements.all.flatMap(({ rows }) => rows)

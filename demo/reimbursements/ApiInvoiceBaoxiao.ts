@@ -1,4 +1,4 @@
-import { memberOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
+import { memberOf, refuse, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { answersOf } from '../records'
 import { yuan } from '../texts'
 import { everyWay, payoutAccounts } from '../wallets/withdrawals'

@@ -1,4 +1,4 @@
-import { isAsked, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
+import { isAsked, pageOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { memberWith } from '../members'
 import { items, take } from '../restaurant/stored-items'
 import { isTheirs, staffOf } from '../staff/staff'

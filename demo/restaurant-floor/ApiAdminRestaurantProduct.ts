@@ -1,4 +1,4 @@
-import { oneOf, pageOf, refuse, type Ask, type Endpoint } from '../ask'
+import { oneOf, pageOf, refuse, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { dishRow, ordinary } from '../restaurant/dish'
 import { dishCategories, dishes, type Dish } from '../restaurant/dishes'
 import { isTheirs, staffOf } from '../staff/staff'
@@ -36,7 +36,7 @@ export function del(ask: Ask) {
 }
 
 export const edit: Endpoint = {
-  get(ask) {
+  get(ask): AnswerOf<'ApiAdminRestaurantProduct/edit'> {
     const own = staffOf(ask, 'restaurant')
     const clist = dishCategories
       .filter((category) => isTheirs(own, category))

@@ -1,4 +1,4 @@
-import { refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
+import { refuse, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import {
   attended,
   call,

@@ -1,4 +1,4 @@
-import { oneOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
+import { oneOf, refuse, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { dropFromPayment } from '../payment/pay-orders'
 import { moveCarts } from '../restaurant/dish-carts'
 import { leave, newTable, openOrders, seat, tables, type Table } from '../restaurant/tables'
@@ -93,7 +93,7 @@ export const waiterPay: Endpoint = {
 const settings = (table: Table) => ({ ...row(table), status: Math.min(0, table.status) })
 
 export const edit: Endpoint = {
-  get: (ask) => ({
+  get: (ask): AnswerOf<'ApiAdminRestaurantTable/edit'> => ({
     status: 1,
     data: Number(ask.data.id) ? settings(tableIn(ask)) : { status: 0 },
     clist: categoriesOf(ask).map(({ id, name }) => ({ id, name })),

@@ -1,4 +1,4 @@
-import { oneOf, pageOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
+import { oneOf, pageOf, refuse, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { categoriesOf, tableCategories } from './categories'
 import { restaurantAt } from './floor'
 

@@ -1,4 +1,4 @@
-import { memberOf, oneOf, type Ask, type Endpoint, type AnswerOf } from '../ask'
+import { memberOf, oneOf, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { restaurants } from '../merchants/merchants'
 
 const merchantOf = ({ data }: Ask) => oneOf(restaurants, data.bid, '二维码已失效')

@@ -1,4 +1,4 @@
-import { memberOf, oneOf, pageOf, type Ask, type Endpoint, type AnswerOf } from '../ask'
+import { memberOf, oneOf, pageOf, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { sellerOf } from '../merchants/merchants'
 import { items, take } from './stored-items'
 import { now } from '../texts'

@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
+import { memberOf, pageOf, refuse, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { draw, queueOf, restaurantOf, shown, tickets } from './queue'
 
 function ownTickets(ask: Ask) {

@@ -1,4 +1,4 @@
-import { refuse, type Ask, type Fields, type AnswerOf } from '../ask'
+import { refuse, type AnswerOf, type Ask, type Fields } from '../ask'
 import { askedDish, dishRow } from './dish'
 import { chosenDish, chosenDishes } from './dish-carts'
 import { menuEndpoints } from './menu'

@@ -1,5 +1,5 @@
 import { defaultAddress } from '../addresses/addresses'
-import { memberOf, oneOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
+import { memberOf, oneOf, pageOf, refuse, type AnswerOf, type Ask } from '../ask'
 import type { Good } from '../goods/goods'
 import { goodWith } from '../goods/product'
 import { lineOrders } from '../orders/line-orders'

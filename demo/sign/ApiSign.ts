@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
+import { memberOf, pageOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { earn, pay } from '../funds'
 import type { Member } from '../members'
 import { askToPay } from '../payment/pay-orders'

@@ -1,5 +1,5 @@
 import { offerGifts, offerRow, offerRows } from '../activities/offers'
-import { oneOf, pageOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import { oneOf, pageOf, refuse, type AnswerOf, type Ask, type Endpoint, type Fields } from '../ask'
 import { categoryRows, choice } from '../goods/catalogue'
 import { onlyGifts, type Good } from '../goods/goods'
 import { goodWith } from '../goods/product'
@@ -50,7 +50,7 @@ export function del(ask: Ask) {
 }
 
 export const edit: Endpoint = {
-  get(ask) {
+  get(ask): AnswerOf<'ApiAdminScoreshopProduct/edit'> {
     const { bid } = staffOf(ask, 'product')
     const data = Number(ask.data.id) ? row(giftIn(ask)) : { status: 1 }
     return { status: 1, data, clist: categoryRows(bid).map(choice) }

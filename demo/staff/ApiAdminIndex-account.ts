@@ -1,4 +1,4 @@
-import { refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
+import { refuse, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { memberOf } from '../ask'
 import { purseOf } from '../finance/purses'
 import { memberWith } from '../members'
@@ -72,7 +72,7 @@ export function setopen(ask: Ask) {
 }
 
 export const setinfo: Endpoint = {
-  get: (ask) => ({ status: 1, data: storeOf(staffOf(ask)) }),
+  get: (ask): AnswerOf<'ApiAdminIndex/setinfo'> => ({ status: 1, data: storeOf(staffOf(ask)) }),
   post(ask) {
     const { name, tel, address, desc } = ask.data
     if (!String(name ?? '').trim()) refuse('请输入店铺名称')

@@ -1,4 +1,4 @@
-import { oneOf, pageOf, refuse, type Ask, type Endpoint, type Fields, type AnswerOf } from '../ask'
+import { oneOf, pageOf, refuse, type AnswerOf, type Ask, type Endpoint, type Fields } from '../ask'
 import { couponWith, giveCoupon } from '../coupons/coupons'
 import { earn, pay } from '../funds'
 import { visitsOf } from '../goods/favourites'
@@ -114,7 +114,7 @@ export function richinfo(ask: Ask) {
 }
 
 export const addmember: Endpoint = {
-  get(ask) {
+  get(ask): AnswerOf<'ApiAdminMember/addmember'> {
     staffOf(ask, 'member')
     return { status: 1, data: {} }
   },

@@ -1,4 +1,4 @@
-import { oneOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
+import { oneOf, pageOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { bookingFields } from '../booking/orders'
 import { helpers, isUnderCategory, serviceCategories, services } from '../booking/services'
 import { jobOf, watchBooking } from '../booking/staffing'

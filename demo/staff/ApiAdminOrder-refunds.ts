@@ -1,4 +1,4 @@
-import { isAsked, oneOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
+import { isAsked, oneOf, pageOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { heldOrder, type HeldOrder } from '../orders/all-orders'
 import { payBackIn } from '../orders/line-orders'
 import type { Order } from '../orders/order'

@@ -1,4 +1,4 @@
-import { type Ask, type Fields, type AnswerOf } from '../ask'
+import { type AnswerOf, type Ask, type Fields } from '../ask'
 import { jobs, openJob, takeJob, type Place, type Worker } from '../field-work/jobs'
 import { merchants } from '../merchants/merchants'
 import { stores } from '../merchants/stores'

@@ -1,4 +1,4 @@
-import { oneOf, refuse, type Ask, type Fields, type AnswerOf } from '../ask'
+import { oneOf, refuse, type AnswerOf, type Ask, type Fields } from '../ask'
 import { addresses } from '../addresses/addresses'
 import { deliveriesOf } from '../checkout/deliveries'
 import { pay } from '../funds'

@@ -1,4 +1,4 @@
-import { memberOf, pageOf, type Ask, type Endpoint, type AnswerOf } from '../ask'
+import { memberOf, pageOf, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { earn, pay } from '../funds'
 import { ordersFor, shown } from '../staff/order-answers'
 import { isTheirs } from '../staff/staff'

@@ -1,4 +1,4 @@
-import { pageOf, refuse, type Ask, type Endpoint, type Fields, type AnswerOf } from '../ask'
+import { pageOf, refuse, type AnswerOf, type Ask, type Endpoint, type Fields } from '../ask'
 import { complete } from '../orders/order'
 import { shown } from '../staff/order-answers'
 import { doneBy, note } from '../verification/verifying'

@@ -1,4 +1,4 @@
-import { memberOf, oneOf, pageOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
+import { memberOf, oneOf, pageOf, refuse, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { orders } from '../orders/orders'
 import { askToPay } from '../payment/pay-orders'
 import { timeText } from '../texts'

@@ -1,4 +1,4 @@
-import { pageOf, refuse, type Ask, type AnswerOf } from '../ask'
+import { pageOf, refuse, type AnswerOf, type Ask } from '../ask'
 import type { StaffPayment } from '@/records/till'
 import { pickupStore } from '../merchants/stores'
 import { payBack } from '../payment/pay-back'

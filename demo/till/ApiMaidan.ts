@@ -1,5 +1,5 @@
 import type { TillPayment } from '@/records/till'
-import { memberOf, pageOf, refuse, type Ask, type Endpoint, type Fields, type AnswerOf } from '../ask'
+import { memberOf, pageOf, refuse, type AnswerOf, type Ask, type Endpoint, type Fields } from '../ask'
 import { tillCouponsOf, useCoupon } from '../coupons/coupons'
 import { pay, type Fund } from '../funds'
 import { levelOf } from '../member/levels'

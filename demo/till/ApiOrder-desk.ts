@@ -1,4 +1,4 @@
-import { isAsked, pageOf, type Ask, type AnswerOf } from '../ask'
+import { isAsked, pageOf, type AnswerOf, type Ask } from '../ask'
 import { staffCode } from '../drawings/qr'
 import { sellerOf } from '../merchants/merchants'
 import type { Order } from '../orders/order'

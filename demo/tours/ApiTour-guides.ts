@@ -1,4 +1,4 @@
-import { memberOf, type Ask, type Endpoint, type Fields, type AnswerOf } from '../ask'
+import { memberOf, Stop, type AnswerOf, type Ask, type Endpoint, type Fields } from '../ask'
 import { qrPicture } from '../drawings/qr'
 import { oneOfMember } from '../records'
 
@@ -16,6 +16,7 @@ export const apply: Endpoint = {
 
 export function tuiguang(ask: Ask): AnswerOf<'ApiTour/tuiguang'> {
   const { id } = memberOf(ask)
-  if (!applications.of(ask).name) return { status: 0, msg: '成为导游后才有推广码', url: '/pagesA/tour/apply' }
+  if (!applications.of(ask).name)
+    throw new Stop({ status: 0, msg: '成为导游后才有推广码', url: '/pagesA/tour/apply' })
   return { status: 1, trid: id, poster: qrPicture(`${ask.root}/h5/1.html#/pagesA/tour/index?trid=${id}`) }
 }

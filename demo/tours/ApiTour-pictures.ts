@@ -1,4 +1,4 @@
-import { refuse, type Ask, type Fields, type AnswerOf } from '../ask'
+import { refuse, type AnswerOf, type Ask, type Fields } from '../ask'
 import { namedOrder } from '../orders/line-orders'
 
 const most = 9

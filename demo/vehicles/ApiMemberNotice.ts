@@ -1,5 +1,5 @@
 import type { MemberNotice } from '@/records/notice'
-import { pageOf, type Ask, type AnswerOf } from '../ask'
+import { pageOf, type AnswerOf, type Ask } from '../ask'
 import { ofMember } from '../records'
 import { now } from '../texts'
 

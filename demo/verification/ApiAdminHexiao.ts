@@ -1,4 +1,4 @@
-import { pageOf, type Ask, type AnswerOf } from '../ask'
+import { pageOf, type AnswerOf, type Ask } from '../ask'
 import { isTheirs, staffOf } from '../staff/staff'
 import { doneBy, monthOf, verify } from './verifying'
 

@@ -1,5 +1,5 @@
 import type { CommentPart, VideoAward, ShortVideo, VideoProduct } from '@/records/short-video'
-import { memberOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
+import { memberOf, pageOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { discussion, turn } from '../discussion'
 import { goodWith } from '../goods/product'
 import { earn } from '../funds'

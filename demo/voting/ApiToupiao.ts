@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, type Ask, type Endpoint, type Fields, type AnswerOf } from '../ask'
+import { memberOf, pageOf, refuse, type AnswerOf, type Ask, type Endpoint, type Fields } from '../ask'
 import { pay, type Fund } from '../funds'
 import { checkCode } from '../login/accounts'
 import { checkCaptcha } from './captcha'

@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, type Ask, type Endpoint, type AnswerOf } from '../ask'
+import { memberOf, pageOf, refuse, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { specsOf, specWith } from '../goods/specs'
 import { goods } from '../goods/goods'
 import { stores } from '../merchants/stores'

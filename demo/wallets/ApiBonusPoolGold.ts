@@ -1,4 +1,4 @@
-import { memberOf, refuse, type Ask, type Endpoint, type Fields, type AnswerOf } from '../ask'
+import { memberOf, refuse, type AnswerOf, type Ask, type Endpoint, type Fields } from '../ask'
 import { earn, pay, type Fund } from '../funds'
 import { askToPay } from '../payment/pay-orders'
 import { logOf } from './withdrawals'

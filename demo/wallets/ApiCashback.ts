@@ -1,4 +1,4 @@
-import { memberOf, pageOf, type Ask, type AnswerOf } from '../ask'
+import { memberOf, pageOf, type AnswerOf, type Ask } from '../ask'
 
 const cashbacks = [
   {

@@ -1,4 +1,4 @@
-import { memberOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
+import { memberOf, pageOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { earn, pay } from '../funds'
 import { isAwaited, news, packetMoney } from '../member/member-news'
 import { ofMember } from '../records'

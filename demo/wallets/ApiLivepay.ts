@@ -1,4 +1,4 @@
-import { isAsked, memberOf, pageOf, refuse, type Ask, type AnswerOf } from '../ask'
+import { isAsked, memberOf, pageOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { askToPay } from '../payment/pay-orders'
 import { ofMember } from '../records'
 import { timeText } from '../texts'

@@ -1,11 +1,15 @@
-import { memberOf, refuse, type Endpoint } from '../ask'
+import { memberOf, refuse, type AnswerOf, type Endpoint } from '../ask'
 import { earn } from '../funds'
 import { caps } from './caps'
 
 const score_rate = 2
 
 export const commissionmaxtoscore: Endpoint = {
-  get: (ask) => ({ status: 1, remain_commission_max: caps.of(ask).remain.toFixed(2), score_rate }),
+  get: (ask): AnswerOf<'ApiMy/commissionmaxtoscore'> => ({
+    status: 1,
+    remain_commission_max: caps.of(ask).remain.toFixed(2),
+    score_rate,
+  }),
   post(ask) {
     const money = Number(ask.data.money)
     const cap = caps.of(ask)

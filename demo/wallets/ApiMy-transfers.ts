@@ -1,4 +1,4 @@
-import { memberOf, refuse, type Ask, type AnswerOf } from '../ask'
+import { memberOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { recipientOf, transferOf } from './transfers'
 
 export function getMemberBase(ask: Ask): AnswerOf<'ApiMy/getMemberBase'> {

@@ -1,4 +1,4 @@
-import { memberOf, pageOf, type Ask, type AnswerOf } from '../ask'
+import { memberOf, pageOf, type AnswerOf, type Ask } from '../ask'
 import { earn, fundLog, pay } from '../funds'
 import { ofMember } from '../records'
 
