@@ -18,6 +18,9 @@ export const orderStates = {
 /** The same for a stay at a hotel. */
 export const stayStates = { closed: -1, unpaid: 0, paid: 1, confirmed: 2, arrived: 3, left: 4 } as const
 
+/** The `paytypeid` of orders that aren't paid at once: in cash when they come or at the table, or by a bank transfer. */
+export const payWays = { cash: 4, transfer: 5 } as const
+
 export type OrderState = keyof typeof orderStates
 
 interface Standing {

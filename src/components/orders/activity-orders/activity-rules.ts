@@ -2,7 +2,7 @@ import { yuan } from '@/app/money'
 import { filled, isOn, isSet, same, toNumber } from '@/app/values'
 import { linkOf, type ActivityLine } from '@/components/goods/selling-lines/lines'
 import { isPickup, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
-import { isAt, type OrderState } from '@/components/orders/order-state'
+import { isAt, payWays, type OrderState } from '@/components/orders/order-state'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import { orderAmounts } from '@/components/orders/line-orders/order-amounts'
 import { timesOf } from '@/components/orders/line-orders/order-states'
@@ -55,7 +55,7 @@ export function paidOf(line: ActivityLine, { real_price, totalprice }: LineOrder
 }
 
 const isPaidLater = (line: ActivityLine, { paytypeid }: LineOrderRecord) =>
-  !!activityRules[line].cashOnDelivery && same(paytypeid, 4)
+  !!activityRules[line].cashOnDelivery && same(paytypeid, payWays.cash)
 
 const teamOf = (line: ActivityLine, { teamid }: LineOrderRecord) =>
   activityRules[line].teams &&
@@ -127,5 +127,5 @@ export function factsOf(line: ActivityLine, order: LineOrderDetail): Fact[] {
   const [made, paid, ...later] = timesOf(order)
   if (!activityRules[line].detailed) return [made, paid, ...later]
   const way: Fact = ['支付方式', toNumber(order.status) > 0 && order.paytime && order.paytype]
-  return [made, ...(same(order.paytypeid, 4) ? [] : [paid]), way, ...later]
+  return [made, ...(same(order.paytypeid, payWays.cash) ? [] : [paid]), way, ...later]
 }

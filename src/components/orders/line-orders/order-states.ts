@@ -3,7 +3,7 @@ import { filled, same, toNumber } from '@/app/values'
 import type { LineOrderDetail, LineOrderRecord } from '@/records/line-order'
 import { isPickup } from './deeds'
 import type { Fact } from '@/components/orders/order-parts/fact'
-import { isAt, orderStates, wordAt } from '@/components/orders/order-state'
+import { isAt, orderStates, payWays, wordAt } from '@/components/orders/order-state'
 
 /** How an order stands, as lists say it. */
 export function stateWord(order: LineOrderRecord): string {
@@ -16,7 +16,7 @@ export function stateTitle(order: LineOrderRecord): string {
   const { paytypeid, paytype = '' } = order
   return wordAt(order, {
     unpaid: '等待买家付款',
-    paid: same(paytypeid, 4) ? `已选择${paytype}` : '已成功付款',
+    paid: same(paytypeid, payWays.cash) ? `已选择${paytype}` : '已成功付款',
     underway: '订单已发货',
     done: '订单已完成',
     closed: '订单已取消',

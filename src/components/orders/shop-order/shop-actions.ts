@@ -1,5 +1,5 @@
 import { isOn, isSet, same, toNumber } from '@/app/values'
-import { isAt } from '@/components/orders/order-state'
+import { isAt, payWays } from '@/components/orders/order-state'
 import type { OrderRecord } from '@/records/order'
 import type { View } from '@/components/orders/line-orders/deeds'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
@@ -45,14 +45,17 @@ function isSent(order: OrderRecord, view: View): boolean {
 function canBeRefunded(order: OrderRecord, canrefund: boolean): boolean {
   const { paytypeid, order_can_refund, refundnum, procount } = order
   return (
-    canrefund && !same(paytypeid, 4) && isOn(order_can_refund) && toNumber(refundnum) < toNumber(procount)
+    canrefund &&
+    !same(paytypeid, payWays.cash) &&
+    isOn(order_can_refund) &&
+    toNumber(refundnum) < toNumber(procount)
   )
 }
 
 /** On its way, with nothing left to pay. */
 function isComing(order: OrderRecord, view: View): boolean {
   const isSettled = isOn(order.balance_pay_status) || toNumber(order.balance_price) === 0
-  return isSent(order, view) && !same(order.paytypeid, 4) && isSettled
+  return isSent(order, view) && !same(order.paytypeid, payWays.cash) && isSettled
 }
 
 const rules = {
@@ -68,11 +71,11 @@ const rules = {
   close: ({ status }) => isAt({ status }, 'unpaid') && plain('关闭订单', 'close'),
   pay: ({ status, paytypeid, is_fenqi }, view) =>
     isAt({ status }, 'unpaid') &&
-    !same(paytypeid, 5) &&
+    !same(paytypeid, payWays.transfer) &&
     !(view === 'list' && isOn(is_fenqi)) &&
     primary('去付款', 'pay'),
   voucher({ status, paytypeid, transfer_check }, view) {
-    if (!isAt({ status }, 'unpaid') || !same(paytypeid, 5)) return false
+    if (!isAt({ status }, 'unpaid') || !same(paytypeid, payWays.transfer)) return false
     if (isAny(transfer_check, 1)) return primary(view === 'list' ? '付款凭证' : '上传付款凭证', 'voucher')
     if (isAny(transfer_check, 0)) return primary('转账待审核')
     return isAny(transfer_check, -1) && primary('转账已驳回')

@@ -1,7 +1,7 @@
 import { yuan } from '@/app/money'
 import { filled, isOn, same, toNumber } from '@/app/values'
 import { t } from '@/app/text'
-import { wordAt } from '@/components/orders/order-state'
+import { payWays, wordAt } from '@/components/orders/order-state'
 import { refundStatus } from '@/components/orders/line-orders/order-states'
 import type { AmountField, OrderDetail } from '@/records/order-detail'
 
@@ -33,7 +33,7 @@ const after: typeof before = [
 const stateWord = (order: OrderDetail) =>
   wordAt(order, {
     unpaid: '未付款',
-    paid: same(order.paytypeid, 4) ? '待发货' : '已支付',
+    paid: same(order.paytypeid, payWays.cash) ? '待发货' : '已支付',
     underway: isOn(order.express_isbufen) ? '部分发货' : '已发货',
     done: '已收货',
     closed: '已关闭',

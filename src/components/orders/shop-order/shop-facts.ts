@@ -1,5 +1,5 @@
 import { isOn, same, toNumber } from '@/app/values'
-import { isAt, orderStates, type OrderState } from '@/components/orders/order-state'
+import { isAt, orderStates, payWays, type OrderState } from '@/components/orders/order-state'
 import { payeeFacts } from '@/components/orders/order-parts/payee'
 import type { DetailAnswer } from '@/records/order-detail'
 
@@ -7,10 +7,10 @@ import type { DetailAnswer } from '@/records/order-detail'
 export function factsOf({ detail: order, pay_transfer_info: payee = '', payorder }: DetailAnswer) {
   const { paytypeid } = order
   const isAfter = (state: OrderState) => toNumber(order.status) > orderStates[state]
-  const isTransfer = same(paytypeid, 5) && isOn(order.transfer_check)
+  const isTransfer = same(paytypeid, payWays.transfer) && isOn(order.transfer_check)
   const facts: [label: string, value: unknown, shown?: boolean][] = [
     ['下单时间', order.createtime],
-    ['支付时间', order.paytime, isAfter('unpaid') && !same(paytypeid, 4)],
+    ['支付时间', order.paytime, isAfter('unpaid') && !same(paytypeid, payWays.cash)],
     ['支付方式', order.paytype, toNumber(paytypeid) > 0],
     ['订单类型', '预定订单', isOn(order.yuding_type)],
     ...(isTransfer ? payeeFacts(payee) : []),

@@ -1,7 +1,15 @@
 import { t, timeText } from '@/app/text'
 import { yuan } from '@/app/money'
 import { filled, isSet, same, toList, toNumber } from '@/app/values'
-import { isAt, isStayAt, orderStates, stayStates, stayWordAt, wordAt } from '@/components/orders/order-state'
+import {
+  isAt,
+  isStayAt,
+  orderStates,
+  payWays,
+  stayStates,
+  stayWordAt,
+  wordAt,
+} from '@/components/orders/order-state'
 import { paidWords } from '@/components/goods/points-shop/points-price'
 import { refundStatus } from '@/components/orders/line-orders/order-states'
 import type { OrderLineRecord } from '@/records/order'
@@ -130,7 +138,7 @@ function orderTimes(record: VerificationRecord): Fact[] {
   const hasTime = isPaid(record) && isSet(record.paytime)
   return [
     ['下单时间', timeText(record.createtime)],
-    ['支付时间', hasTime && !same(record.paytypeid, 4) && timeText(record.paytime)],
+    ['支付时间', hasTime && !same(record.paytypeid, payWays.cash) && timeText(record.paytime)],
     ['支付方式', hasTime && record.paytype],
   ]
 }

@@ -1,7 +1,7 @@
 import { App, cents, filled, isOn, same, t, toNumber, yuan } from '@/app'
 import { linkOf } from '@/components/goods/selling-lines/lines'
 import { isRefundable, isShipped, type Deeds, type View } from '@/components/orders/line-orders/deeds'
-import { isAt, wordAt } from '@/components/orders/order-state'
+import { isAt, payWays, wordAt } from '@/components/orders/order-state'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import { refundWords, timesOf } from '@/components/orders/line-orders/order-states'
 import { trackLink } from '@/components/orders/order-parts/track-link'
@@ -13,7 +13,7 @@ import type { MealLine, MealRecord } from '@/records/meal'
 export function mealState({ atTable }: Family, order: MealRecord): string {
   return wordAt(order, {
     unpaid: '待付款',
-    paid: atTable && same(order.paytypeid, 4) ? '线下付款' : '已付款',
+    paid: atTable && same(order.paytypeid, payWays.cash) ? '线下付款' : '已付款',
     accepted: '已接单',
     underway: '配送中',
     done: '已完成',
@@ -33,7 +33,7 @@ export function nextStep({ atTable }: Family, order: MealRecord): string {
 /** What can be done with an order, in its list and on its own page. */
 export function mealDeeds({ line, folder, atTable }: Family, order: MealRecord, view: View): Deeds {
   const { tableid = '', renshu = '', bid, id, express_com } = order
-  const inCash = same(order.paytypeid, 4)
+  const inCash = same(order.paytypeid, payWays.cash)
   // What is served or fetched is only followed when somebody brings it after all.
   const isBrought = !!express_com || (!atTable && !same(order.freight_type, 1))
   const track = isShipped(order) &&

@@ -1,6 +1,6 @@
 import { same, toNumber } from '@/app/values'
 import { t } from '@/app/text'
-import { isAt } from '@/components/orders/order-state'
+import { isAt, payWays } from '@/components/orders/order-state'
 import { nextWords, stateTitle } from '@/components/orders/line-orders/order-states'
 import type { OrderDetail } from '@/records/order-detail'
 
@@ -17,7 +17,7 @@ export function bannerText(order: OrderDetail): string {
 /** How the voucher of an unpaid bank transfer stands. */
 export function transferText(order: OrderDetail): string {
   const { paytypeid, transfer_check } = order
-  if (!isAt(order, 'unpaid') || !same(paytypeid, 5)) return ''
+  if (!isAt(order, 'unpaid') || !same(paytypeid, payWays.transfer)) return ''
   const states: Record<string, string> = { 1: '后请上传付款凭证', 0: '待审核', '-1': '已驳回' }
   return t('转账汇款') + (states[String(transfer_check)] ?? '')
 }
