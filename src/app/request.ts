@@ -67,11 +67,11 @@ type Steer = (answer: ApiAnswer, sender: Sender, outdated: boolean) => Promise<b
 let steer: Steer = () => undefined
 export const steerBy = (step: Steer) => (steer = step)
 
-let deeds = 0
+let actions = 0
 /** How many actions the server has heard of so far: what was loaded before the last one may be outdated. */
-export const countDeeds = () => deeds
+export const countActions = () => actions
 /** Those among them whose page had closed by then: the one that is seen now doesn't know of them. */
-export const lateDeeds = ref(0)
+export const lateActions = ref(0)
 
 /** For what must not happen twice: it hears the answer also once its page has closed, and of a lost one too. */
 export function send<T = object>(
@@ -81,8 +81,8 @@ export function send<T = object>(
 ): Promise<Outcome<T>> {
   const sender = { page: currentSender().page, outlives: true }
   return request<T>(method, endpoint, data, sender).finally(() => {
-    deeds++
-    if (sender.page?.closed) lateDeeds.value++
+    actions++
+    if (sender.page?.closed) lateActions.value++
   })
 }
 

@@ -5,7 +5,7 @@ import { alert } from './dialogs'
 import type { OpenPage } from './open-page'
 import { wasBrokenOff } from './load-requests'
 import { topPage } from './page-stack'
-import { countDeeds, lateDeeds, type ApiAnswer } from './request'
+import { countActions, lateActions, type ApiAnswer } from './request'
 import { memberChanges } from './session'
 
 export const pageKey: InjectionKey<OpenPage> = Symbol('page')
@@ -83,10 +83,10 @@ export function reloadOnShow() {
  * and chosen stays: see `useEntry` and `useChoice`.
  */
 function renewWhenOutdated(page: OpenPage) {
-  let deeds = countDeeds()
+  let actions = countActions()
   watch(
     () => page.loads,
-    () => (deeds = countDeeds()),
+    () => (actions = countActions()),
     { flush: 'sync' },
   )
   let covered: { member: number; loads: number; loading: boolean } | undefined
@@ -101,10 +101,11 @@ function renewWhenOutdated(page: OpenPage) {
       // What came while another page lay over it, such as the way to a login, has led nowhere.
       const isEmpty = loading && !page.loading && !page.isload
       const isOutdated = isEmpty || living.has(page) || member !== memberChanges()
-      if (wasBrokenOff(page) || deeds !== countDeeds() || (isOutdated && loads === page.loads)) page.getdata()
+      if (wasBrokenOff(page) || actions !== countActions() || (isOutdated && loads === page.loads))
+        page.getdata()
     },
   )
-  watch(lateDeeds, () => isFree() && !page.acting && page.getdata())
+  watch(lateActions, () => isFree() && !page.acting && page.getdata())
   // What got lost with the network comes with it.
   const isLost = async () => !page.loading && !(await page.settled())
   onScopeDispose(onOnline(async () => isFree() && !page.acting && (await isLost()) && page.getdata()))

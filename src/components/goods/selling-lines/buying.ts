@@ -5,7 +5,7 @@ import type { DishRecord } from '@/records/dish'
 import type { LineName } from './lines'
 
 /** What a button of the dialog does: into the cart, to the checkout, back to the page, or order and pay at once. */
-export type Deed = 'add' | 'buy' | 'choose' | 'pay'
+export type BuyStep = 'add' | 'buy' | 'choose' | 'pay'
 
 /**
  * How the purchase dialog sells a line. The server sends many lines the same records: what a row doesn't name is
@@ -13,9 +13,9 @@ export type Deed = 'add' | 'buy' | 'choose' | 'pay'
  */
 export interface BuyingRules {
   /** The buttons for `btntype` 0, 1, 2 and 3; the first ones for any other. */
-  deeds: Deed[][]
+  steps: BuyStep[][]
   /** What a button that stands alone has of its own, by `btntype`. */
-  single?: Record<number, Partial<DeedButton>>
+  single?: Record<number, Partial<BuyButton>>
   /** What buying is called, "立即购买" unless said, and the quantity. */
   buying?: string
   counting?(detail: ProductDetail): string | undefined
@@ -59,7 +59,7 @@ export interface BuyingRules {
 const one: Bound = { num: 1 }
 
 const shop: BuyingRules = {
-  deeds: [['add', 'buy'], ['add'], ['buy'], ['pay']],
+  steps: [['add', 'buy'], ['add'], ['buy'], ['pay']],
   limits: (product, spec) => ({
     least: leastOf(product, spec),
     stock: stockOf(product, spec),
@@ -74,7 +74,7 @@ const shop: BuyingRules = {
 }
 
 const dishes: BuyingRules = {
-  deeds: [['add', 'buy'], ['add'], ['buy']],
+  steps: [['add', 'buy'], ['add'], ['buy']],
   limits: (product, spec) => {
     const { least, most } = shop.limits(product, spec)
     const own = mostOf((product as DishRecord).limit_per, (num) => `每人限购${num}份`)
@@ -87,7 +87,7 @@ const dishes: BuyingRules = {
 
 /** `btntype` 1 alone, 2 as the leader of a new team, 3 in a team that is there. */
 const teamwork: BuyingRules = {
-  deeds: [['buy']],
+  steps: [['buy']],
   single: { 1: { second: true }, 2: { text: '下一步' } },
   limits: (_, spec) => ({ least: one, stock: inStock(spec) }),
   stock: (_, spec) => inStock(spec),
@@ -98,19 +98,19 @@ const teamwork: BuyingRules = {
 const rules = {
   shop,
   // Its orders know neither prescriptions nor service fees.
-  seckill: { ...shop, deeds: [['add', 'buy'], ['add'], ['buy']], glasses: false, serviceFee: false },
+  seckill: { ...shop, steps: [['add', 'buy'], ['add'], ['buy']], glasses: false, serviceFee: false },
   collage: teamwork,
   luckycollage: teamwork,
   restaurant_shop: dishes,
   restaurant_takeaway: dishes,
   tuangou: {
-    deeds: [['buy']],
+    steps: [['buy']],
     limits: (product) => ({ least: leastOf(product), stock: inStock(product), unchecked: 'least' }),
     stock: inStock,
     plain: true,
   },
   yuyue: {
-    deeds: [['add', 'buy'], ['add'], ['choose']],
+    steps: [['add', 'buy'], ['add'], ['choose']],
     buying: '立即预约',
     counting: ({ set }) => set?.yuyue_numtext,
     limits: ({ minbuynum }) => {
@@ -122,14 +122,14 @@ const rules = {
     unchosen: '请选择服务',
   },
   yueke: {
-    deeds: [['buy']],
+    steps: [['buy']],
     single: { 2: { second: true } },
     limits: (_, spec) => ({ least: one, stock: inStock(spec) }),
     stock: (_, spec) => inStock(spec),
     stays: true,
   },
   huodongbaoming: {
-    deeds: [['buy']],
+    steps: [['buy']],
     counting: () => '数量：',
     limits: ({ perlimit }) => ({
       least: one,
@@ -141,14 +141,14 @@ const rules = {
     unchosen: '请选择服务',
   },
   cycle: {
-    deeds: [['choose']],
+    steps: [['choose']],
     single: { 2: { text: '下一步' } },
     limits: (_, spec) => ({ least: one, stock: inStock(spec) }),
     stock: (_, spec) => inStock(spec),
     offer: true,
   },
   scoreshop: {
-    deeds: [['add', 'buy'], ['add'], ['buy']],
+    steps: [['add', 'buy'], ['add'], ['buy']],
     single: { 1: { second: true } },
     limits: (_, spec) => ({ least: one, stock: inStock(spec), falls: true }),
     stock: (_, spec) => inStock(spec),
@@ -159,7 +159,7 @@ const rules = {
     stays: true,
   },
   purchaseorder: {
-    deeds: [['add']],
+    steps: [['add']],
     limits: () => ({ least: one }),
     start: (product, spec) => leastOf(product, spec).num,
     specMinimum: true,
@@ -174,8 +174,8 @@ export function rulesOf(line: DialogLine): BuyingRules {
   return rules[line]
 }
 
-interface DeedButton {
-  deed: Deed
+interface BuyButton {
+  step: BuyStep
   text: string
   /** In the second of the theme's colours. */
   second?: boolean
@@ -183,15 +183,15 @@ interface DeedButton {
 
 /** A button that stands alone is a plain "确定" unless the line says otherwise. What isn't shipped can't wait in a cart. */
 export function buttonsOf(
-  { deeds, single, buying = '立即购买' }: BuyingRules,
+  { steps, single, buying = '立即购买' }: BuyingRules,
   btntype: unknown,
   product: ProductRecord,
-): DeedButton[] {
-  const asked = deeds[Number(btntype)] ?? deeds[0]
-  if (asked.length === 1) return [{ deed: asked[0], text: '确定', ...single?.[Number(btntype)] }]
+): BuyButton[] {
+  const asked = steps[Number(btntype)] ?? steps[0]
+  if (asked.length === 1) return [{ step: asked[0], text: '确定', ...single?.[Number(btntype)] }]
   return asked
-    .filter((deed) => deed !== 'add' || !isUnshipped(product))
-    .map((deed) => (deed === 'add' ? { deed, text: '加入购物车', second: true } : { deed, text: buying }))
+    .filter((step) => step !== 'add' || !isUnshipped(product))
+    .map((step) => (step === 'add' ? { step, text: '加入购物车', second: true } : { step, text: buying }))
 }
 
 /** Nothing of it is sent, and it can't wait in a cart. */
