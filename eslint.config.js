@@ -1,10 +1,23 @@
+import { readFileSync } from 'node:fs'
 import prettier from 'eslint-config-prettier'
 import vue from 'eslint-plugin-vue'
 import ts from 'typescript-eslint'
 
+/** What `src/app/index.ts` hands on has one address. */
+const handedOn = [
+  ...readFileSync('src/app/index.ts', 'utf8').matchAll(/^export (?:type )?{([^}]*)} from '.\/([^']*)'/gm),
+].map(([, names, file]) => ({
+  name: `@/app/${file}`,
+  importNames: names.match(/\w+/g).filter((name) => name !== 'type'),
+  message: 'It comes from @/app.',
+}))
+
+/** What lies in `folder` imports nothing from these rooms. */
 const callsNo = (folder, ...rooms) => ({
   files: [`${folder}/**`],
-  rules: { 'no-restricted-imports': ['error', { patterns: rooms.map((room) => `@/${room}`) }] },
+  rules: {
+    'no-restricted-imports': ['error', { patterns: rooms.map((room) => `@/${room}`), paths: handedOn }],
+  },
 })
 
 /** Words that look the same on every screen. */
@@ -116,6 +129,7 @@ export default ts.config(
     rules: { 'vue/no-restricted-syntax': ['error', ...words] },
   },
   // Calls go one way: views, components, app, phone; records call nobody.
+  callsNo('src/views', 'views'),
   callsNo('src/components', 'views'),
   callsNo('src/app', 'views', 'components'),
   callsNo('src/phone', 'views', 'components', 'app'),

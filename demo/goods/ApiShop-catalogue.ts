@@ -61,7 +61,7 @@ export function getparamlist({ data }: Ask): AnswerOf<'ApiShop/getparamlist'> {
   return { status: 1, data: paramsOf(data.cid) }
 }
 
-export function getprolist(ask: Ask) {
+export function getprolist(ask: Ask): AnswerOf<'ApiShop/getprolist'> {
   const { data, session } = ask
   // Staff who order for somebody sell what is their own.
   const bid = data.order_add_mobile ? Number(data.bid) || (session.staff?.bid ?? 0) : undefined

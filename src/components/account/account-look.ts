@@ -1,4 +1,4 @@
-import { isOn } from '@/app/values'
+import { isOn } from '@/app'
 import type { LoginSettings } from '@/records/account'
 
 /** The operator's look as styles for the page and everything on it; what isn't set keeps the app's own. */

@@ -1,4 +1,4 @@
-import { decodeOption } from '@/app/links'
+import { decodeOption } from '@/app'
 import { globalData } from '@/app/global-data'
 import { hasPage } from '@/app/navigation'
 

@@ -1,6 +1,5 @@
 import { shallowRef } from 'vue'
-import { App, isEmpty, isOn, refuseLoad, usePage, type Answer } from '@/app'
-import { isRefused } from '@/app/refusal'
+import { App, isEmpty, isOn, isRefused, refuseLoad, usePage, type Answer } from '@/app'
 import type { Options } from '@/app/links'
 import { signInWays, type SignInWay } from '@/app/sign-in-ways'
 import type { Agreement } from '@/components/forms/agreement/use-agreement'

@@ -1,4 +1,4 @@
-import { filled, same } from '@/app/values'
+import { filled, same } from '@/app'
 import type { BookingDay, BookingSlot, ChosenSlot, RunSlot } from '@/records/booking-time'
 
 /** "2026年05月03日": how a day is asked for and told. */

@@ -1,4 +1,4 @@
-import { isSet, same } from '@/app/values'
+import { isSet, same } from '@/app'
 import type { KefuMessage } from '@/records/chat'
 
 /** What is listed and isn't known yet. Pushed messages may lack the id of the list, and two alike are two. */

@@ -1,5 +1,4 @@
-import { timeText } from '@/app/text'
-import { toNumber } from '@/app/values'
+import { timeText, toNumber } from '@/app'
 
 const together = 600
 

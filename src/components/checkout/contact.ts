@@ -1,7 +1,5 @@
-import { isSet } from '@/app/values'
+import { emptyOne, isSet, useEntry, type Fault } from '@/app'
 import { isPhone } from '@/app/checks'
-import { useEntry } from '@/app/use-entry'
-import { emptyOne, type Fault } from '@/app/faults'
 import type { AddressRecord } from '@/records/address'
 
 /** Who is called about an order, as `AddressCard` asks for it. */

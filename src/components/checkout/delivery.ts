@@ -1,5 +1,4 @@
-import { cents, yuan } from '@/app/money'
-import { filled, isOn, same, toList, toNumber } from '@/app/values'
+import { cents, filled, isOn, same, toList, toNumber, yuan } from '@/app'
 import { nearestFirst } from '@/components/places/nearest-first'
 import type { DeliveryOption, DeliveryStore, TimeSlot } from '@/records/checkout'
 import type { FormValues } from '@/records/form'

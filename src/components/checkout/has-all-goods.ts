@@ -1,4 +1,4 @@
-import { toList } from '@/app/values'
+import { toList } from '@/app'
 
 interface ShopPart {
   business?: object | ''

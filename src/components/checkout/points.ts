@@ -1,5 +1,4 @@
-import { cents } from '@/app/money'
-import { isOn, toNumber } from '@/app/values'
+import { cents, isOn, toNumber } from '@/app'
 import type { PointsOffer } from '@/records/checkout'
 
 /** How much of an amount a deduction may pay: a share in percent (type 0) or a sum of money (type 1). */

@@ -1,4 +1,4 @@
-import { yuan } from '@/app/money'
+import { yuan } from '@/app'
 
 /** What is taken off: "-￥12.00" of 1200 cents, "+￥12.00" of -1200, nothing of 0. */
 export function minus(cents = 0): string {

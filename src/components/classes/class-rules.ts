@@ -1,5 +1,4 @@
-import { cents, fromCents } from '@/app/money'
-import { filled, isOn, same, toNumber } from '@/app/values'
+import { cents, filled, fromCents, isOn, same, toNumber } from '@/app'
 import type { Deeds } from '@/components/orders/line-orders/deeds'
 import { isAt } from '@/components/orders/order-state'
 import { hireDeeds } from '@/components/orders/line-orders/hire-rules'

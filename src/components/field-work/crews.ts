@@ -1,4 +1,4 @@
-import { filled, same } from '@/app/values'
+import { filled, same } from '@/app'
 import type { JobRecord } from '@/records/job'
 import { isAtCar, timeWords } from './job-rules'
 

@@ -1,5 +1,5 @@
+import { isOn, isSet, same, toNumber } from '@/app'
 import { metresBetween } from '@/app/geo'
-import { isOn, isSet, same, toNumber } from '@/app/values'
 import type { JobRecord } from '@/records/job'
 
 /** How much time there is until the customer expects it; `late` says that there is none. `now` is the server's clock, 0 unknown. */

@@ -1,4 +1,4 @@
-import { filled, isOn, same, toNumber } from '@/app/values'
+import { filled, isOn, same, toNumber } from '@/app'
 import type { JobRecord } from '@/records/job'
 import type { Flag } from '@/records/loose'
 import { isAtCar } from './job-rules'

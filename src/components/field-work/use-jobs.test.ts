@@ -1,7 +1,6 @@
 import { expect, it, vi } from 'vitest'
+import { usePage, type OpenPage } from '@/app'
 import { drawForTest } from '@/app/draw-for-test'
-import { usePage } from '@/app/use-page'
-import type { OpenPage } from '@/app'
 import { currentPosition } from '@/phone/position'
 import type { CrewName } from './crews'
 import { useJobs } from './use-jobs'

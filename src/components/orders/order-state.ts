@@ -1,4 +1,4 @@
-import { same } from '@/app/values'
+import { same } from '@/app'
 import type { Loose } from '@/records/loose'
 
 /** Where orders stand, by the number that the server sends; each line has its own words for it. */

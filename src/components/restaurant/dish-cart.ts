@@ -1,5 +1,5 @@
+import { same, toList, toNumber } from '@/app'
 import { parseJSON } from '@/app/checks'
-import { same, toList, toNumber } from '@/app/values'
 import type { DishLine, DishWay } from '@/records/dish'
 
 const listOf = <T>(value: T[] | string | undefined): T[] =>

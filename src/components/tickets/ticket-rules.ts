@@ -1,6 +1,4 @@
-import { timeText } from '@/app/text'
-import { yuan } from '@/app/money'
-import { filled, isOn, isSet, same, toNumber } from '@/app/values'
+import { filled, isOn, isSet, same, timeText, toNumber, yuan } from '@/app'
 import type { FormField } from '@/records/form'
 import type { TicketAnswer, TicketRecord } from '@/records/ticket'
 

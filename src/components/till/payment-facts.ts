@@ -1,6 +1,4 @@
-import { t } from '@/app/text'
-import { yuan } from '@/app/money'
-import { filled, isSet, toNumber } from '@/app/values'
+import { filled, isSet, t, toNumber, yuan } from '@/app'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import type { TillPayment } from '@/records/till'
 

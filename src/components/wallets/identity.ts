@@ -1,5 +1,4 @@
-import { isOn, isSet } from '@/app/values'
-import type { Fault } from '@/app/faults'
+import { isOn, isSet, type Fault } from '@/app'
 import type { Identity } from '@/records/identity'
 
 export const isForGood = ({ usercard_date_type }: Identity) => [usercard_date_type].flat().some(isOn)

@@ -1,3 +1,4 @@
+import type { ProductRecord } from '@/records/product'
 import type { Loose } from '@/records/loose'
 import type { Category } from '@/records/category'
 import type { ParamFilter, FilterOffer } from '@/records/product-filter'
@@ -23,5 +24,9 @@ export interface GoodsAnswers {
     data?: ParamFilter[]
   }
   'ApiShop/product': ProductAnswer
+  'ApiShop/getprolist': {
+    data: ProductRecord[] | ''
+    shopset?: { hide_sales?: Loose; hide_stock?: Loose; classify_show_stock?: Loose }
+  }
   'ApiShop/prolist': FilterOffer
 }

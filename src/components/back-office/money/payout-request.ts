@@ -1,4 +1,4 @@
-import { same } from '@/app/values'
+import { same } from '@/app'
 import type { Loose } from '@/records/loose'
 import type { PayoutAccounts } from '@/records/withdraw'
 

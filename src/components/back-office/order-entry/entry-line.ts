@@ -1,4 +1,4 @@
-import { toNumber } from '@/app/values'
+import { toNumber } from '@/app'
 import type { EntryLine } from '@/records/entry-cart'
 
 /** A line as carts show it, and as the server takes its changes. */

@@ -1,4 +1,4 @@
-import { isOn, same, toNumber } from '@/app/values'
+import { isOn, same, toNumber } from '@/app'
 import { isPickup } from '@/components/orders/line-orders/deeds'
 import { isAt, orderStates, wordAt } from '@/components/orders/order-state'
 import type { LineOrderDetail, PickupStore } from '@/records/line-order'

@@ -1,4 +1,4 @@
-import { isOn, same, toNumber } from '@/app/values'
+import { isOn, same, toNumber } from '@/app'
 import type { UserinfoData } from '@/records/userinfo'
 
 /** How far the member's part in job offers is vouched for. */

@@ -1,5 +1,4 @@
-import { t } from '@/app/text'
-import { isOn, same, toList } from '@/app/values'
+import { isOn, same, t, toList } from '@/app'
 import { linkOf } from '@/components/goods/selling-lines/lines'
 import type { OrderCounts, UserinfoData, UserinfoParams } from '@/records/userinfo'
 

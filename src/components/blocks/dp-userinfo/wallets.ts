@@ -1,7 +1,5 @@
+import { isOn, t, toNumber, yuan } from '@/app'
 import { isNull } from '@/app/checks'
-import { yuan } from '@/app/money'
-import { t } from '@/app/text'
-import { isOn, toNumber } from '@/app/values'
 import type { Userinfo, UserinfoParams, WalletField, WalletSwitch } from '@/records/userinfo'
 
 interface Wallet {

@@ -1,5 +1,5 @@
 import type { CSSProperties } from 'vue'
-import { toNumber } from '@/app/values'
+import { toNumber } from '@/app'
 import type { BlockParams } from '@/records/page-block'
 
 /** A length of the designer on the screen: 2.2 times as many of its 750 units. */

@@ -1,5 +1,4 @@
-import { cents } from '@/app/money'
-import { isOn, same, toNumber } from '@/app/values'
+import { cents, isOn, same, toNumber } from '@/app'
 import { limited, limitOf } from '@/components/checkout/points'
 import { couponOf, optionOf, type LineChoice } from '@/components/checkout/line-checkout/line-choice'
 import type { LinePrices } from '@/components/checkout/line-checkout/line-checkout.vue'

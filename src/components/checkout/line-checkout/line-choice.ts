@@ -1,5 +1,4 @@
-import type { Fault } from '@/app/faults'
-import { isOn, same, toList, toNumber } from '@/app/values'
+import { isOn, same, toList, toNumber, type Fault } from '@/app'
 import { checkForm, fittingValues } from '@/components/forms/form-fields/form-rules'
 import type { DeliveryOption } from '@/records/checkout'
 import type { CouponRecord } from '@/records/coupon'

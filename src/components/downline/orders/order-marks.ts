@@ -1,4 +1,4 @@
-import { same, toNumber } from '@/app/values'
+import { same, toNumber } from '@/app'
 import type { DownlineOrder } from '@/records/commission'
 
 type Mark = [text: string, look: 'paid' | 'unpaid' | 'done' | 'closed']

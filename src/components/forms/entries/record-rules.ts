@@ -1,4 +1,4 @@
-import { isOn, isSet, same, toList, toNumber } from '@/app/values'
+import { isOn, isSet, same, toList, toNumber } from '@/app'
 import type { FormRecord, ListedField } from '@/records/form-record'
 
 /** How a filled-in form stands, with the colour of the word. */

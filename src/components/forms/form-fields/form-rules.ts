@@ -1,6 +1,5 @@
+import { isOn, toList, type Fault } from '@/app'
 import { isIdCard, isPhone } from '@/app/checks'
-import type { Fault } from '@/app/faults'
-import { isOn, toList } from '@/app/values'
 import type { FormField, FormValue, FormValues } from '@/records/form'
 
 const known = {

@@ -1,4 +1,4 @@
-import { isOn, same } from '@/app/values'
+import { isOn, same } from '@/app'
 import type { AdvertSettings } from '@/records/advert'
 
 /** The ways to skip the advert: at its own edge, at the bottom of the screen, or both. */

@@ -1,5 +1,5 @@
 import { computed, ref, watch } from 'vue'
-import { toNumber } from '@/app/values'
+import { toNumber } from '@/app'
 import { settled } from '@/components/goods/quantity-field/quantity'
 import { rulesOf, type DialogLine } from '@/components/goods/selling-lines/buying'
 import type { CartAddRecord, ProductDetail, SpecRecord } from '@/records/product'

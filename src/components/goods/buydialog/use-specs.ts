@@ -1,5 +1,5 @@
 import { computed, ref } from 'vue'
-import { same, toList } from '@/app/values'
+import { same, toList } from '@/app'
 import type { ProductDetail, SpecRecord } from '@/records/product'
 
 /**

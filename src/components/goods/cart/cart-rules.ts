@@ -1,7 +1,5 @@
-import { cents, fromCents } from '@/app/money'
-import { isRefused } from '@/app/refusal'
+import { cents, fromCents, isOn, isRefused, isSet, same, toList, toNumber } from '@/app'
 import type { ApiAnswer } from '@/app/request'
-import { isOn, isSet, same, toList, toNumber } from '@/app/values'
 import type { CartGroup, CartLineRecord } from '@/records/cart'
 
 /**

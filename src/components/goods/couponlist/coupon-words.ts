@@ -1,5 +1,4 @@
-import { yuan } from '@/app/money'
-import { filled, same, toNumber } from '@/app/values'
+import { filled, same, toNumber, yuan } from '@/app'
 import type { CouponRecord } from '@/records/coupon'
 
 /** What a coupon is worth, in large type. */

@@ -1,6 +1,6 @@
+import { t } from '@/app'
 import { globalData } from '@/app/global-data'
 import { shareLink, webLink } from '@/app/share'
-import { t } from '@/app/text'
 import type { CouponRecord, OwnCoupon } from '@/records/coupon'
 
 const copied = '复制成功,快去分享吧！'

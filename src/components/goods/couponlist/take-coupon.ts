@@ -1,7 +1,4 @@
-import { App, cashierLink, isRefused, since, yuan } from '@/app'
-import { t } from '@/app/text'
-import type { OpenPage } from '@/app/open-page'
-import { isOn, toNumber } from '@/app/values'
+import { App, cashierLink, isOn, isRefused, since, t, toNumber, yuan, type OpenPage } from '@/app'
 import type { CouponRecord } from '@/records/coupon'
 
 type Way = '购买' | '兑换' | '领取'

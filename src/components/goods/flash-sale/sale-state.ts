@@ -1,4 +1,4 @@
-import { toNumber } from '@/app/values'
+import { toNumber } from '@/app'
 import type { SaleWindow } from '@/records/flash-sale'
 
 interface SaleState {

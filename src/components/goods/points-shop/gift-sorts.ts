@@ -1,4 +1,4 @@
-import { t } from '@/app/text'
+import { t } from '@/app'
 import type { SortChoice } from '@/components/lists/sort-bar/sort'
 
 /** What lists of the points shop can be sorted by. */

@@ -1,6 +1,4 @@
-import { yuan } from '@/app/money'
-import { t } from '@/app/text'
-import { toNumber } from '@/app/values'
+import { t, toNumber, yuan } from '@/app'
 import type { PointsPrice } from '@/records/points-good'
 
 /** What a price is made of, each amount with its unit. What is 0 is left out, but for the points of a `whole` price. */

@@ -1,5 +1,4 @@
-import { cents } from '@/app/money'
-import { isOn, toNumber } from '@/app/values'
+import { cents, isOn, toNumber } from '@/app'
 import type { Loose } from '@/records/loose'
 import type { ProductRecord } from '@/records/product'
 

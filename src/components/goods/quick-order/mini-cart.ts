@@ -1,5 +1,4 @@
-import { same, toNumber } from '@/app/values'
-import { cents, fromCents } from '@/app/money'
+import { cents, fromCents, same, toNumber } from '@/app'
 import type { Loose } from '@/records/loose'
 import type { OrderLine } from '@/records/mini-cart'
 

@@ -1,4 +1,4 @@
-import { isOn, same, toNumber } from '@/app/values'
+import { isOn, same, toNumber } from '@/app'
 import { soldOut, type Bound, type Limits } from '@/components/goods/quantity-field/quantity'
 import type { ProductDetail, ProductRecord, SpecRecord } from '@/records/product'
 import type { DishRecord } from '@/records/dish'

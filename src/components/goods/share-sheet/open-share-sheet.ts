@@ -1,5 +1,4 @@
-import { isSet } from '@/app/values'
-import type { OpenPage } from '@/app'
+import { isSet, type OpenPage } from '@/app'
 import { endpointOf, type LineName } from '@/components/goods/selling-lines/lines'
 import type { ProductRecord } from '@/records/product'
 import { ofProduct, type Shared } from './shared-product'

@@ -1,6 +1,4 @@
-import { yuan } from '@/app/money'
-import { t } from '@/app/text'
-import { filled, isOn, toNumber } from '@/app/values'
+import { filled, isOn, t, toNumber, yuan } from '@/app'
 import type { TeamProduct } from '@/records/team'
 
 /** Where the reward is shown. Each place has words of its own for a coupon. */

@@ -1,4 +1,4 @@
-import { filled, isOn, toNumber } from '@/app/values'
+import { filled, isOn, toNumber } from '@/app'
 import { linkOf } from '@/components/goods/selling-lines/lines'
 import type { TeamProduct } from '@/records/team'
 import { rewardLine } from './lucky-reward'

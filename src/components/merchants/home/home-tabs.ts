@@ -1,4 +1,4 @@
-import { isSet, toNumber } from '@/app/values'
+import { isSet, toNumber } from '@/app'
 import type { HomeAnswer } from '@/records/merchant-home'
 
 /** -1 services, 0 goods, 1 reviews, 2 what the merchant tells of itself, 3 what customers get for nothing. */

@@ -1,4 +1,4 @@
-import { isSet } from '@/app/values'
+import { isSet } from '@/app'
 import { expect, it } from 'vitest'
 import type { ActivityLine } from '@/components/goods/selling-lines/lines'
 import { named } from '@/components/orders/line-orders/named-for-test'

@@ -1,5 +1,4 @@
-import { yuan } from '@/app/money'
-import { filled, isOn, isSet, same, toNumber } from '@/app/values'
+import { filled, isOn, isSet, same, toNumber, yuan } from '@/app'
 import { linkOf, type ActivityLine } from '@/components/goods/selling-lines/lines'
 import { isPickup, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
 import { isAt, payWays, type OrderState } from '@/components/orders/order-state'

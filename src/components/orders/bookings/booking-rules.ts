@@ -1,7 +1,4 @@
-import { cashierLink } from '@/app/links'
-import { t } from '@/app/text'
-import { cents, yuan } from '@/app/money'
-import { filled, isOn, same, toNumber } from '@/app/values'
+import { cashierLink, cents, filled, isOn, same, t, toNumber, yuan } from '@/app'
 import { linkOf } from '@/components/goods/selling-lines/lines'
 import { isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
 import { isAt, wordAt, type OrderState } from '@/components/orders/order-state'

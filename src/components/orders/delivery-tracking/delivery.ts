@@ -1,4 +1,4 @@
-import { same, toNumber } from '@/app/values'
+import { same, toNumber } from '@/app'
 import type { LineName } from '@/components/goods/selling-lines/lines'
 import type { Loose } from '@/records/loose'
 

@@ -1,4 +1,4 @@
-import { same, toNumber } from '@/app/values'
+import { same, toNumber } from '@/app'
 import type { LineOrderRecord } from '@/records/line-order'
 import { isRefundable, type Deeds } from './deeds'
 import { isAt, wordAt } from '@/components/orders/order-state'

@@ -1,6 +1,4 @@
-import { t, timeText } from '@/app/text'
-import { yuan } from '@/app/money'
-import { filled, isOn, isSet, toNumber } from '@/app/values'
+import { filled, isOn, isSet, t, timeText, toNumber, yuan } from '@/app'
 import type { LineOrderAnswer, LineOrderDetail } from '@/records/line-order'
 import { isPickup } from './deeds'
 import { wordAt } from '@/components/orders/order-state'

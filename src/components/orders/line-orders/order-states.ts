@@ -1,5 +1,4 @@
-import { yuan } from '@/app/money'
-import { filled, same, toNumber } from '@/app/values'
+import { filled, same, toNumber, yuan } from '@/app'
 import type { LineOrderDetail, LineOrderRecord } from '@/records/line-order'
 import { isPickup } from './deeds'
 import type { Fact } from '@/components/orders/order-parts/fact'

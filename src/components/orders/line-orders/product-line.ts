@@ -1,4 +1,4 @@
-import { toList, toNumber } from '@/app/values'
+import { toList, toNumber } from '@/app'
 import type { LineOrderRecord } from '@/records/line-order'
 import type { Loose } from '@/records/loose'
 import type { OrderLineRecord } from '@/records/order'

@@ -1,4 +1,4 @@
-import { toList } from '@/app/values'
+import { toList } from '@/app'
 import type { Payee } from '@/records/pay-order'
 
 /** The account as `FactRows` draws it. */

@@ -1,4 +1,4 @@
-import { isOn, same } from '@/app/values'
+import { isOn, same } from '@/app'
 import { isPickup, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
 import { isAt } from '@/components/orders/order-state'
 import { nextWords } from '@/components/orders/line-orders/order-states'

@@ -1,6 +1,4 @@
-import { t } from '@/app/text'
-import { yuan } from '@/app/money'
-import { filled, isOn, toNumber } from '@/app/values'
+import { filled, isOn, t, toNumber, yuan } from '@/app'
 import { isPickup, isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
 import { isAt, wordAt } from '@/components/orders/order-state'
 import type { Fact } from '@/components/orders/order-parts/fact'

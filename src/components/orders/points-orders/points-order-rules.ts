@@ -1,5 +1,4 @@
-import { yuan } from '@/app/money'
-import { isSet, same, toList, toNumber } from '@/app/values'
+import { isSet, same, toList, toNumber, yuan } from '@/app'
 import { paidWords } from '@/components/goods/points-shop/points-price'
 import { isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
 import { isAt } from '@/components/orders/order-state'

@@ -1,4 +1,4 @@
-import { cents } from '@/app/money'
+import { cents } from '@/app'
 
 /** What keeps a request for a refund from being sent. */
 export function entryFault(reason: string, money: unknown, most: unknown): string | undefined {

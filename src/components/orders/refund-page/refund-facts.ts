@@ -1,4 +1,4 @@
-import { yuan } from '@/app/money'
+import { yuan } from '@/app'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import type { RefundRecord } from '@/records/refund'
 

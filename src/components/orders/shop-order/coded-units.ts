@@ -1,4 +1,4 @@
-import { isOn, same, toNumber } from '@/app/values'
+import { isOn, same, toNumber } from '@/app'
 import type { OrderLineRecord, OrderRecord } from '@/records/order'
 
 /** How many units a code stands for, and how many of them have been verified. */

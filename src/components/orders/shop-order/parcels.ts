@@ -1,5 +1,5 @@
+import { toList } from '@/app'
 import { parseJSON } from '@/app/checks'
-import { toList } from '@/app/values'
 import type { OrderLineRecord, OrderRecord } from '@/records/order'
 
 export interface OrderParcel {

@@ -1,4 +1,4 @@
-import { isOn, isSet, same, toNumber } from '@/app/values'
+import { isOn, isSet, same, toNumber } from '@/app'
 import { isAt, payWays } from '@/components/orders/order-state'
 import type { OrderRecord } from '@/records/order'
 import type { View } from '@/components/orders/line-orders/deeds'

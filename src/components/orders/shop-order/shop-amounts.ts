@@ -1,6 +1,4 @@
-import { yuan } from '@/app/money'
-import { filled, isOn, same, toNumber } from '@/app/values'
-import { t } from '@/app/text'
+import { filled, isOn, same, t, toNumber, yuan } from '@/app'
 import { payWays, wordAt } from '@/components/orders/order-state'
 import { refundStatus } from '@/components/orders/line-orders/order-states'
 import type { AmountField, OrderDetail } from '@/records/order-detail'

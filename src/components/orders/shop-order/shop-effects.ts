@@ -1,5 +1,4 @@
-import { App, cashierLink, isRefused, isSet, type OpenPage } from '@/app'
-import { toList } from '@/app/values'
+import { App, cashierLink, isRefused, isSet, toList, type OpenPage } from '@/app'
 import { closeOrder, receiveOrder, removeOrder, type View } from '@/components/orders/line-orders/deeds'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
 import { showCode } from '@/components/orders/pickup-code/show-code'

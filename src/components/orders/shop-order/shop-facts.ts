@@ -1,4 +1,4 @@
-import { isOn, same, toNumber } from '@/app/values'
+import { isOn, same, toNumber } from '@/app'
 import { isAt, orderStates, payWays, type OrderState } from '@/components/orders/order-state'
 import { payeeFacts } from '@/components/orders/order-parts/payee'
 import type { DetailAnswer } from '@/records/order-detail'

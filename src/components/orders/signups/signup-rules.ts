@@ -1,6 +1,4 @@
-import { t } from '@/app/text'
-import { yuan } from '@/app/money'
-import { isOn, toNumber } from '@/app/values'
+import { isOn, t, toNumber, yuan } from '@/app'
 import type { Deeds } from '@/components/orders/line-orders/deeds'
 import { refundWords } from '@/components/orders/line-orders/order-states'
 import { isAt, wordAt } from '@/components/orders/order-state'

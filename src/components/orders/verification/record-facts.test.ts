@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { isEmpty } from '@/app/checks'
+import { isEmpty } from '@/app'
 import type { VerificationRecord } from '@/records/verification'
 import { toldOf } from './record-facts'
 

@@ -1,6 +1,4 @@
-import { t, timeText } from '@/app/text'
-import { yuan } from '@/app/money'
-import { filled, isSet, same, toList, toNumber } from '@/app/values'
+import { filled, isSet, same, t, timeText, toList, toNumber, yuan } from '@/app'
 import {
   isAt,
   isStayAt,

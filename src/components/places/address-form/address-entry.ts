@@ -1,7 +1,5 @@
+import { emptyOne, isOn, t, type Fault } from '@/app'
 import { isPhone } from '@/app/checks'
-import { emptyOne, type Fault } from '@/app/faults'
-import { t } from '@/app/text'
-import { isOn } from '@/app/values'
 import type { AddressRecord } from '@/records/address'
 
 /** What the member enters. */

@@ -1,5 +1,5 @@
 import type { LayerGroup, Map } from 'leaflet'
-import { hasPlace } from '@/app/show-map'
+import { hasPlace } from '@/app'
 
 export interface MapMarker {
   latitude: number | string

@@ -1,5 +1,4 @@
-import { cents } from '@/app/money'
-import { same, toList, toNumber } from '@/app/values'
+import { cents, same, toList, toNumber } from '@/app'
 import { chosenPromotions } from '@/components/checkout/promotions'
 import type { Promotion } from '@/records/checkout'
 import type { CouponRecord } from '@/records/coupon'

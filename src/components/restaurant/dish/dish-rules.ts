@@ -1,4 +1,4 @@
-import { isOn, same, toNumber } from '@/app/values'
+import { isOn, same, toNumber } from '@/app'
 import { isUnshipped } from '@/components/goods/selling-lines/buying'
 import type { DishRecord } from '@/records/dish'
 

@@ -1,6 +1,4 @@
-import { cents } from '@/app/money'
-import { decodeOption } from '@/app/links'
-import { toNumber } from '@/app/values'
+import { cents, decodeOption, toNumber } from '@/app'
 
 /** What is topped up: a phone, or a household's bill of one kind. */
 interface TopUpKind {

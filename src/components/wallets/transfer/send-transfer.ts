@@ -1,5 +1,4 @@
-import { cashierLink, isOn, isSet, personName } from '@/app'
-import type { OpenPage } from '@/app/open-page'
+import { cashierLink, isOn, isSet, personName, type OpenPage } from '@/app'
 import { ownLink } from '@/components/account/return-link'
 import type { Loose } from '@/records/loose'
 import type { FoundMember } from '@/records/found-member'

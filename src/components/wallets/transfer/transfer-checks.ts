@@ -1,6 +1,5 @@
+import { same, toNumber, type Fault } from '@/app'
 import { isPhone } from '@/app/checks'
-import type { Fault } from '@/app/faults'
-import { same, toNumber } from '@/app/values'
 
 /** What a member sends to another, as it was typed. */
 export interface Transfer {

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import type { Fault } from '@/app/faults'
+import type { Fault } from '@/app'
 import { moneyChecks, pointsChecks, transferFault, type Transfer } from './transfer-checks'
 
 const sender = { self: 9, balance: '100.00', word: '余额' }

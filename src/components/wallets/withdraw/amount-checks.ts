@@ -1,5 +1,4 @@
-import { cents, yuan } from '@/app/money'
-import { toNumber } from '@/app/values'
+import { cents, toNumber, yuan } from '@/app'
 
 /** A withdrawal as the member sends it. */
 export interface Draft {

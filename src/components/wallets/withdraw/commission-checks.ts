@@ -1,5 +1,4 @@
-import { cents } from '@/app/money'
-import { toNumber } from '@/app/values'
+import { cents, toNumber } from '@/app'
 import type { Check } from './amount-checks'
 
 /** The operator pays out whole yuan (1), tens (2), hundreds (3) or thousands (4). */

@@ -1,5 +1,4 @@
-import { t } from '@/app/text'
-import { isOn, isSet } from '@/app/values'
+import { isOn, isSet, t } from '@/app'
 import type { WithdrawAnswer } from '@/records/withdraw'
 import { affordable, minimum, positive } from './amount-checks'
 

@@ -1,5 +1,4 @@
-import { yuan } from '@/app/money'
-import { filled, same, toNumber } from '@/app/values'
+import { filled, same, toNumber, yuan } from '@/app'
 import type { LineOrderDetail } from '@/records/line-order'
 import type { ProductRecord } from '@/records/product'
 import type { Loose } from '@/records/loose'

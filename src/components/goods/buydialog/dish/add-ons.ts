@@ -1,5 +1,4 @@
-import { cents, yuan } from '@/app/money'
-import { toNumber } from '@/app/values'
+import { cents, toNumber, yuan } from '@/app'
 import type { Limits } from '@/components/goods/quantity-field/quantity'
 import { mostOf } from '@/components/goods/selling-lines/buying'
 import type { CountedAddOn, TickedAddOn } from '@/records/dish'

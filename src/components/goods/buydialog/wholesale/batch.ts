@@ -1,6 +1,5 @@
-import { isOn, toList, toNumber } from '@/app/values'
+import { isOn, priced, toList, toNumber } from '@/app'
 import { parseJSON } from '@/app/checks'
-import { priced } from '@/app/money'
 import { leastOf } from '@/components/goods/selling-lines/buying'
 import type { ProductRecord, SpecRecord } from '@/records/product'
 

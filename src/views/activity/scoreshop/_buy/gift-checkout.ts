@@ -1,7 +1,5 @@
+import { cents, emptyOne, fromCents, inPart, isOn, toList, toNumber, type Fault } from '@/app'
 import { isPhone } from '@/app/checks'
-import { emptyOne, inPart, type Fault } from '@/app/faults'
-import { cents, fromCents } from '@/app/money'
-import { isOn, toList, toNumber } from '@/app/values'
 import { addressOf } from '@/components/checkout/contact'
 import {
   asksStore,

@@ -1,5 +1,4 @@
-import { cents, fromCents } from '@/app/money'
-import { toNumber } from '@/app/values'
+import { cents, fromCents, toNumber } from '@/app'
 import type { CartLineRecord } from '@/records/cart'
 
 /** What gifts cost, in yuan and in points. */

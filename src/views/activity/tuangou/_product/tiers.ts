@@ -1,4 +1,4 @@
-import { toNumber } from '@/app/values'
+import { toNumber } from '@/app'
 import type { Loose } from '@/records/loose'
 
 /** From so many pieces on, each costs so much. */

@@ -1,6 +1,4 @@
-import type { Fault } from '@/app/faults'
-import { cents } from '@/app/money'
-import { isOn, isSet, same, toList, toNumber } from '@/app/values'
+import { cents, isOn, isSet, same, toList, toNumber, type Fault } from '@/app'
 import { addressOf, missingContact, type Contact } from '@/components/checkout/contact'
 import { pointsPrice } from '@/components/checkout/points'
 import { asCoupon } from '@/components/goods/couponlist/coupon-words'

@@ -1,5 +1,4 @@
-import { filled, isOn, same, toNumber } from '@/app/values'
-import { timeText } from '@/app/text'
+import { filled, isOn, same, timeText, toNumber } from '@/app'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import type { JobRecord } from '@/records/job'
 import type { Loose } from '@/records/loose'

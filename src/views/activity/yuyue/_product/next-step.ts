@@ -1,4 +1,4 @@
-import { isOn, toNumber } from '@/app/values'
+import { isOn, toNumber } from '@/app'
 import type { ServiceAnswer, ServiceChoice } from './service-answer'
 
 /** What a booking still needs before the checkout, in the order in which it is asked for. */

@@ -1,5 +1,4 @@
-import type { Fault } from '@/app/faults'
-import { toNumber } from '@/app/values'
+import { toNumber, type Fault } from '@/app'
 import type { DeliveryChoice } from '@/components/checkout/delivery'
 import type { EntryLine } from '@/records/entry-cart'
 

@@ -1,6 +1,4 @@
-import { cents, yuan } from '@/app/money'
-import { t } from '@/app/text'
-import { filled, toNumber } from '@/app/values'
+import { cents, filled, t, toNumber, yuan } from '@/app'
 import type { StaffOrder } from '@/components/back-office/orders/staff-order'
 import { refundStatus } from '@/components/orders/line-orders/order-states'
 import type { Fact } from '@/components/orders/order-parts/fact'

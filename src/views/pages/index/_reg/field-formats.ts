@@ -1,5 +1,4 @@
-import type { Fault } from '@/app/faults'
-import { isOn } from '@/app/values'
+import { isOn, type Fault } from '@/app'
 import { fits, valueOf } from '@/components/forms/form-fields/form-rules'
 import type { FormField, FormValues } from '@/records/form'
 

@@ -1,5 +1,4 @@
-import { yuan } from '@/app/money'
-import { isOn, same, toNumber } from '@/app/values'
+import { isOn, same, toNumber, yuan } from '@/app'
 import { inStock } from '@/components/goods/selling-lines/buying'
 import type { Loose } from '@/records/loose'
 import { isInline } from './inline-choice'

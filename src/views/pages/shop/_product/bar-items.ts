@@ -1,4 +1,4 @@
-import { isOn, same, toList, toNumber } from '@/app/values'
+import { isOn, same, toList, toNumber } from '@/app'
 import { withQuery } from '@/app/links'
 import type { DetailMenuItem, ProductAnswer } from '@/records/product-page'
 

@@ -1,5 +1,4 @@
-import { yuan } from '@/app/money'
-import { filled, isOn, isSet, same, toList, toNumber } from '@/app/values'
+import { filled, isOn, isSet, same, toList, toNumber, yuan } from '@/app'
 import { isReduced, noteText } from '@/components/goods/product-card/card-rules'
 import type { ProductAnswer } from '@/records/product-page'
 import type { Loose } from '@/records/loose'

@@ -1,4 +1,4 @@
-import { isOn, same, toNumber } from '@/app/values'
+import { isOn, same, toNumber } from '@/app'
 import type { ProductAnswer } from '@/records/product-page'
 import type { Loose } from '@/records/loose'
 

@@ -1,4 +1,4 @@
-import { isSet, same, toNumber } from '@/app/values'
+import { isSet, same, toNumber } from '@/app'
 import { isPickup, type Deeds, type View } from '@/components/orders/line-orders/deeds'
 import { isAt } from '@/components/orders/order-state'
 import type { DeskOrder } from '@/records/order'

@@ -1,4 +1,4 @@
-import { filled, same, toNumber } from '@/app/values'
+import { filled, same, toNumber } from '@/app'
 import type { JobRecord } from '@/records/job'
 
 const isHomeVisit = ({ fwtype }: JobRecord) => same(fwtype, 2)

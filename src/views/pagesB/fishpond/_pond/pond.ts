@@ -1,4 +1,4 @@
-import { isOn, isSet, same } from '@/app/values'
+import { isOn, isSet, same } from '@/app'
 import { isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
 import { isAt, wordAt } from '@/components/orders/order-state'
 import type { LineOrderRecord } from '@/records/line-order'

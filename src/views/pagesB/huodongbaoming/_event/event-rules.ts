@@ -1,5 +1,4 @@
-import { t } from '@/app/text'
-import { isSet, same, toNumber, yuan } from '@/app'
+import { isSet, same, t, toNumber, yuan } from '@/app'
 import type { SignupEvent } from '@/records/event'
 
 /** Money, points or both; "" for what is free. */

@@ -1,5 +1,4 @@
-import { cents } from '@/app/money'
-import { isOn, same, toList, toNumber } from '@/app/values'
+import { cents, isOn, same, toList, toNumber } from '@/app'
 import { asCoupon } from '@/components/goods/couponlist/coupon-words'
 import type { CouponRecord } from '@/records/coupon'
 import type { TillRecord } from '@/records/till'

@@ -1,4 +1,4 @@
-import { isOn, toList, toNumber } from '@/app/values'
+import { isOn, toList, toNumber } from '@/app'
 import { addressOf } from '@/components/checkout/contact'
 import { asksStore, chosenStore, chosenTime, enteredForm } from '@/components/checkout/delivery'
 import { chosenPromotions } from '@/components/checkout/promotions'

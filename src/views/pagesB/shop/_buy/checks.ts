@@ -1,5 +1,4 @@
-import { inPart, type Fault } from '@/app/faults'
-import { isOn, toList } from '@/app/values'
+import { inPart, isOn, toList, type Fault } from '@/app'
 import { addressOf, missingContact, wrongPhone } from '@/components/checkout/contact'
 import { chosenTime, enteredForm, noWay, refusalOf, timeWord } from '@/components/checkout/delivery'
 import { checkForm } from '@/components/forms/form-fields/form-rules'

@@ -1,5 +1,4 @@
-import { cents } from '@/app/money'
-import { isOn, same, toList } from '@/app/values'
+import { cents, isOn, same, toList } from '@/app'
 import type { DeliveryOption } from '@/records/checkout'
 import type { ShopChoice } from './choices'
 

@@ -1,5 +1,4 @@
-import { cents } from '@/app/money'
-import { isOn, same, toList, toNumber } from '@/app/values'
+import { cents, isOn, same, toList, toNumber } from '@/app'
 import type { ShopChoice } from './choices'
 import { priceOf } from './lines'
 import type { BuyCoupon, BuyShop, Checkout } from '@/records/shop-checkout'

@@ -1,6 +1,5 @@
+import { same, type Fault } from '@/app'
 import { isPhone } from '@/app/checks'
-import type { Fault } from '@/app/faults'
-import { same } from '@/app/values'
 import type { BuyMerchant } from '@/records/shop-checkout'
 
 /** What an invoice is written from. */

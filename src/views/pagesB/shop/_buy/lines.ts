@@ -1,5 +1,4 @@
-import { cents } from '@/app/money'
-import { isOn, same, toList, toNumber } from '@/app/values'
+import { cents, isOn, same, toList, toNumber } from '@/app'
 import type { GlassRecord } from '@/records/order'
 import type { ShopChoice } from './choices'
 import type { BuyLine, BuyShop, Packaging } from '@/records/shop-checkout'

@@ -1,6 +1,5 @@
 import { isPickup, needsAddress } from '@/components/checkout/delivery'
-import { cents } from '@/app/money'
-import { isOn, same, toList, toNumber } from '@/app/values'
+import { cents, isOn, same, toList, toNumber } from '@/app'
 import type { DeliveryOption } from '@/records/checkout'
 import { limited, limitOf } from '@/components/checkout/points'
 import type { OrderChoice } from './choices'

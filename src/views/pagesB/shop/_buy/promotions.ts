@@ -1,5 +1,4 @@
-import { cents } from '@/app/money'
-import { same, toList } from '@/app/values'
+import { cents, same, toList } from '@/app'
 import type { Promotion } from '@/records/checkout'
 import type { BuyShop } from '@/records/shop-checkout'
 

@@ -1,6 +1,5 @@
 import { chosenOption } from '@/components/checkout/delivery'
-import { cents } from '@/app/money'
-import { isOn, toList, toNumber } from '@/app/values'
+import { cents, isOn, toList, toNumber } from '@/app'
 import type { DeliveryOption } from '@/records/checkout'
 import { pointsPrice } from '@/components/checkout/points'
 import { promotionMoney } from '@/components/checkout/promotions'

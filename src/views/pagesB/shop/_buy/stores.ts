@@ -1,4 +1,4 @@
-import { isOn, same, toNumber } from '@/app/values'
+import { isOn, same, toNumber } from '@/app'
 import { isPickup } from '@/components/checkout/delivery'
 import type { DeliveryOption } from '@/records/checkout'
 import type { Checkout } from '@/records/shop-checkout'

@@ -1,4 +1,4 @@
-import { same, toNumber } from '@/app/values'
+import { same, toNumber } from '@/app'
 import type { ReimbursementRecord } from '@/records/reimbursement'
 
 /** By `status`, `payment_status` and `authenticity`; the looks are those of `state-words.vue`. */

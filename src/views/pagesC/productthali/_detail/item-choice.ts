@@ -1,5 +1,4 @@
-import { cents, fromCents } from '@/app/money'
-import { isOn, same } from '@/app/values'
+import { cents, fromCents, isOn, same } from '@/app'
 import type { Loose } from '@/records/loose'
 
 /** One of the goods in a package, which the member may leave out unless it is compulsory. */

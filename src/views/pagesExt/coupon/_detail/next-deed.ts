@@ -1,4 +1,4 @@
-import { same, toList, toNumber } from '@/app/values'
+import { same, toList, toNumber } from '@/app'
 import { goodsLink } from '@/components/goods/couponlist/coupon-words'
 import { whyNot } from '@/components/goods/couponlist/take-coupon'
 import type { CouponRecord, OwnCoupon } from '@/records/coupon'

@@ -1,7 +1,5 @@
+import { cents, emptyOne, inPart, isOn, same, toList, toNumber, type Fault } from '@/app'
 import { isPhone } from '@/app/checks'
-import { emptyOne, inPart, type Fault } from '@/app/faults'
-import { cents } from '@/app/money'
-import { isOn, same, toList, toNumber } from '@/app/values'
 import { addressOf } from '@/components/checkout/contact'
 import { chosenOption, needsAddress, type DeliveryChoice } from '@/components/checkout/delivery'
 import { bodyOf as lineBody, checks, newLineChoice } from '@/components/checkout/line-checkout/line-choice'

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import type { Fault } from '@/app/faults'
+import type { Fault } from '@/app'
 import { bodyOf, faultOf, newApplication, type Application } from './level-record'
 import type { LevelAnswer, LevelRecord } from '@/records/level'
 

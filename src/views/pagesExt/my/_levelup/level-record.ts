@@ -1,5 +1,4 @@
-import type { Fault } from '@/app/faults'
-import { isOn, isSet, same, toList, toNumber } from '@/app/values'
+import { isOn, isSet, same, toList, toNumber, type Fault } from '@/app'
 import { checkForm, fittingValues, valueOf } from '@/components/forms/form-fields/form-rules'
 import type { FormValues } from '@/records/form'
 import type { LevelRecord, LevelAnswer } from '@/records/level'

@@ -1,5 +1,4 @@
-import { same, toNumber } from '@/app/values'
-import { t } from '@/app/text'
+import { same, t, toNumber } from '@/app'
 import { isAt, payWays } from '@/components/orders/order-state'
 import { nextWords, stateTitle } from '@/components/orders/line-orders/order-states'
 import type { OrderDetail } from '@/records/order-detail'

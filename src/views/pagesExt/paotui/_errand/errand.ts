@@ -1,6 +1,4 @@
-import type { Fault } from '@/app/faults'
-import { hasPlace } from '@/app/show-map'
-import { filled, same, toNumber } from '@/app/values'
+import { filled, hasPlace, same, toNumber, type Fault } from '@/app'
 import { endWords, noPlace, type End, type ErrandPlace } from './places'
 import type { Loose } from '@/records/loose'
 

@@ -1,5 +1,4 @@
-import { isRefused } from '@/app/refusal'
-import type { Answer } from '@/app/request'
+import { isRefused, type Answer } from '@/app'
 import type { AddressRecord, FoundAddress } from '@/records/address'
 import type { ErrandOrder } from '@/records/errand'
 import type { Loose } from '@/records/loose'

@@ -1,6 +1,4 @@
-import { t } from '@/app/text'
-import { yuan } from '@/app/money'
-import { filled, isOn, toList, toNumber } from '@/app/values'
+import { filled, isOn, t, toList, toNumber, yuan } from '@/app'
 import type { CashierRecord } from '@/records/pay-order'
 import { waysOf } from './ways'
 

@@ -1,5 +1,4 @@
-import { t } from '@/app/text'
-import { toList } from '@/app/values'
+import { t, toList } from '@/app'
 import type { CashierRecord } from '@/records/pay-order'
 import { partOf } from './choice'
 import { isPointsOnly } from './ways'

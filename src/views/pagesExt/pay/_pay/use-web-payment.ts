@@ -1,6 +1,5 @@
 import { ref, watch } from 'vue'
-import { App, isRefused, thisPage } from '@/app'
-import type { OpenPage } from '@/app/open-page'
+import { App, isRefused, thisPage, type OpenPage } from '@/app'
 import { topPage } from '@/app/page-stack'
 import { roadOf } from './roads'
 import type { Cashier } from './use-cashier'

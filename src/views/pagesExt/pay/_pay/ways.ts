@@ -1,6 +1,4 @@
-import { t } from '@/app/text'
-import { yuan } from '@/app/money'
-import { isOn, same, toList, toNumber } from '@/app/values'
+import { isOn, same, t, toList, toNumber, yuan } from '@/app'
 import type { CashierRecord } from '@/records/pay-order'
 
 /** One way of paying as the member sees it. */

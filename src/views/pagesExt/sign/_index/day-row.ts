@@ -1,4 +1,4 @@
-import { toNumber } from '@/app/values'
+import { toNumber } from '@/app'
 
 const shown = 7
 

@@ -1,6 +1,4 @@
-import { inPart, type Fault } from '@/app/faults'
-import { cents } from '@/app/money'
-import { isOn, same, toNumber } from '@/app/values'
+import { cents, inPart, isOn, same, toNumber, type Fault } from '@/app'
 import { pointsPrice } from '@/components/checkout/points'
 import { promotionMoney } from '@/components/checkout/promotions'
 import {

@@ -1,6 +1,4 @@
-import { inPart, type Fault } from '@/app/faults'
-import { cents } from '@/app/money'
-import { isOn, same, toList } from '@/app/values'
+import { cents, inPart, isOn, same, toList, type Fault } from '@/app'
 import { addressOf, type Contact } from '@/components/checkout/contact'
 import {
   asksStore,
