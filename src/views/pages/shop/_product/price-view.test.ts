@@ -97,6 +97,12 @@ it.each<[string, Partial<ShopProduct>, Partial<ProductAnswer>, ChosenPrice?]>([
     { ...type('1'), showprice_dollar: 1 },
   ],
   ['￥48.80 (￥59.00)', { ...span, is_vip: '1', lvprice: '1' }, type('1'), { sell_price: '48.80' }],
+  [
+    '金卡￥35 ￥39.00',
+    { is_vip: 1, lvprice: 1, level_name: '金卡', sell_price: 35 },
+    type('1'),
+    { sell_price: 39 },
+  ],
   ['', {}, type('3')],
 ])('shows %j for %j with %j', (line, its, settings, chosen) => {
   expect(lineOf(its, settings, chosen)).toBe(line)

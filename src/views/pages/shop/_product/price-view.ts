@@ -78,10 +78,10 @@ function costView(answer: ProductAnswer, chosen?: ChosenPrice): PriceView {
 
 /** The price for everybody and the one of the member's level. */
 function memberView(answer: ProductAnswer, type: number, chosen?: ChosenPrice): PriceView {
-  // What a level pays is told for the product as a whole.
-  if (chosen && isSpan(answer))
-    return { price: priceOf(spanOf(answer, chosen)), market: marketOf(answer, chosen) }
   const { is_vip, lvprice, level_name = '', sell_price, vip_price = '', min_price } = answer.product
+  // What a level pays is told for the cheapest spec alone.
+  if (chosen && ![min_price, sell_price].some((price) => same(price, chosen.sell_price)))
+    return { price: priceOf(spanOf(answer, chosen)), market: marketOf(answer, chosen) }
   const dollars = dollarsOf(answer)
   const price = priceOf(dollars ? spanOf(answer) : String(min_price ?? ''))
   if (isOn(is_vip)) {
