@@ -2,7 +2,7 @@ import { memberOf, refuse, type AnswerOf, type Ask, type Endpoint } from '../ask
 import { answersOf } from '../records'
 import { yuan } from '../texts'
 import { everyWay, payoutAccounts } from '../wallets/withdrawals'
-import { newReimbursement, reimbursements } from './reimbursements'
+import { accountFor, newReimbursement, reimbursements } from './reimbursements'
 
 /** What handing in an invoice begins with, or the invoice. */
 export const index: Endpoint = {
@@ -23,7 +23,10 @@ export const index: Endpoint = {
   post(ask) {
     const { invoicepic, consumepic, paytype } = ask.data
     if (!invoicepic || !consumepic) refuse('请上传发票和照片')
-    reimbursements.of(ask).add({ ...newReimbursement(memberOf(ask)), invoicepic, consumepic, paytype })
+    const member = memberOf(ask)
+    const account = accountFor(member, paytype)
+    const request = { ...newReimbursement(member), ...account, invoicepic, consumepic, paytype }
+    reimbursements.of(member).add(request)
     return { status: 1, msg: '提交成功，请等待审核' }
   },
 }

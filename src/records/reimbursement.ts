@@ -1,7 +1,8 @@
 import type { Loose } from './loose'
+import type { PayoutAccounts } from './withdraw'
 
 /** An invoice that a member wants to be paid back, as member and staff see it. */
-export interface ReimbursementRecord {
+export interface ReimbursementRecord extends Omit<PayoutAccounts, 'to_set_adapay'> {
   id: Loose
   nickname?: string
   realname?: string
@@ -18,7 +19,7 @@ export interface ReimbursementRecord {
   paytype?: string
   /** 1 a real invoice, 2 a false one. */
   authenticity?: Loose
-  bankname?: string
+  money?: Loose
   /** Pictures of the member's payment codes. */
   wxpaycode?: string
   alipaycode?: string
