@@ -1,4 +1,4 @@
-import { placeFinder } from '@/app'
+import { isSet, placeFinder } from '@/app'
 import type { Loose } from '@/records/loose'
 
 /** How far the places of records are comes with a second answer, once the phone knows where it is; nobody waits for it. */
@@ -9,7 +9,7 @@ export function useDistances(reload: () => Promise<void>) {
   let isLocating = false
 
   async function locate() {
-    if (isLocating) return
+    if (isLocating || isSet(place.latitude)) return
     isLocating = true
     const found = await findPlace()
     if (found) {
