@@ -11,6 +11,8 @@ import { tappable } from './scripts/tappable.ts'
 
 const port = Number(process.env.PORT ?? 5173)
 
+const unusedAtHome = /src\/app\/(use-paged-list|use-answer|use-entry|features)\.ts$/
+
 /**
  * What belongs together comes in one file, with all that it stands on and no file above has: on a slow line each file
  * costs a way to the server, and each page waits for whole files. A visit begins at the home page or at a link to one
@@ -21,13 +23,18 @@ const files = [
   { name: 'first-page', test: /src\/first-page\.ts$/ },
   // The first page asks for nothing that is named there.
   { name: 'endpoints', test: /src\/app\/assumed\// },
+  // Nor does it use these.
+  { name: 'loads', test: unusedAtHome, includeDependenciesRecursively: false },
   // With its home page.
   { name: 'app', test: /src\/main\.ts$/ },
   // What nearly every page stands on, without what is large and rare.
   {
     name: 'basics',
-    test: /src\/phone\/|components\/(basics\/(?!parse|text-page)|lists\/(list-end\/|zq-tab)|forms\/(field-row|phone-field|amount-field|choice-chips)\.vue|goods\/share-sheet\/shared-product)|vant\/es\/icon\//,
+    test: /src\/phone\/(wechat|payment|until-back|not-available)|components\/(basics\/(?!parse|text-page)|forms\/(amount-field|choice-chips)|lists\/list-end\/|goods\/share-sheet\/shared-product)|vant\/es\/(icon|loading|composables)\//,
   },
+  { name: 'fields', test: /components\/(forms\/(field-row|phone-field)|lists\/zq-tab)\.vue$/ },
+  { name: 'cart', test: /components\/goods\/cart\/use-cart-lines/ },
+  { name: 'dialogs', test: /src\/app\/dialog-controls\.ts$/ },
   { name: 'texts', test: /components\/(basics\/parse\/parse\.vue|forms\/agreement\/|account\/return-link)/ },
   { name: 'goods', test: /components\/goods\//, minShareCount: 25 },
   { name: 'product', test: /views\/pages\/shop\/product\.vue$/ },
@@ -53,7 +60,14 @@ export default defineConfig(({ command }) => ({
   build: {
     target: oldest,
     modulePreload: { polyfill: false },
-    rolldownOptions: { output: { codeSplitting: { groups: files } } },
+    rolldownOptions: {
+      treeshake: { moduleSideEffects: [{ test: unusedAtHome, sideEffects: false }] },
+      output: {
+        codeSplitting: { groups: files },
+        // Most of the first file runs at once: browsers that know the hint read it whole while they fetch the rest.
+        postBanner: ({ name }) => (name === 'app' ? '//# allFunctionsCalledOnLoad' : ''),
+      },
+    },
   },
   resolve: { alias: { '@': fileURLToPath(new URL('src', import.meta.url)) } },
   css: { postcss: { plugins: [vantInRem] } },

@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises'
 import type { IncomingMessage, ServerResponse } from 'node:http'
+import { gzipSync } from 'node:zlib'
 import { refuse, Stop, type Answer, type Ask, type Endpoint, type Fields } from './ask'
 import { initdata } from './initdata'
 import { sessionOf } from './members'
@@ -23,7 +24,11 @@ export async function serve(request: IncomingMessage, response: ServerResponse, 
   const [, module, action, ...rest] = url.searchParams.get('s')?.split('/') ?? []
   const sendJson = (record: unknown) => {
     response.setHeader('Content-Type', 'application/json; charset=utf-8')
-    response.end(withAddresses(JSON.stringify(record), url.origin))
+    const text = withAddresses(JSON.stringify(record), url.origin)
+    // As web servers send it.
+    const isPacked = request.headers['accept-encoding']?.includes('gzip')
+    if (isPacked) response.setHeader('Content-Encoding', 'gzip')
+    response.end(isPacked ? gzipSync(text) : text)
   }
   if (module === 'ApiIndex' && action === 'captcha') {
     response.setHeader('Cache-Control', 'no-store')

@@ -1,5 +1,5 @@
-import * as cache from './cache'
-import * as checks from './checks'
+import { getCache, removeCache, setCache } from './cache'
+import { Debounce, inArray, isEmpty, isIdCard, isNull, isPhone, parseJSON, Throttle } from './checks'
 import { alert, askText, chooseItem, confirm, error, showLoading, success } from './dialogs'
 import { getDistance } from './geo'
 import { globalData } from './global-data'
@@ -49,8 +49,17 @@ export const App = {
   getLocationCache,
   setLocationCache,
   setLocationCacheData,
-  ...cache,
-  ...checks,
+  getCache,
+  setCache,
+  removeCache,
+  isPhone,
+  isIdCard,
+  isNull,
+  isEmpty,
+  inArray,
+  parseJSON,
+  Debounce,
+  Throttle,
 }
 
 /** Copies what the member asked for, and says so. */

@@ -70,9 +70,12 @@ function endLaunchScreen(loadPages: () => Promise<unknown>) {
   )
 }
 
-/** What the next tap needs comes while nothing else does; but who loses the network at once still has to be told. */
+/**
+ * What the next tap needs comes while nothing else does. Who loses the network at once still has to be told, but the
+ * first page is painted before.
+ */
 function fetchAhead(loadPages: () => Promise<unknown>) {
-  import('./dialog-controls').catch(() => {})
+  setTimeout(() => import('./dialog-controls').catch(() => {}), 300)
   setTimeout(() => {
     Promise.all([loadPageTable(), loadPages(), import('./action-links')]).catch(() => {})
   }, 1000)

@@ -2,13 +2,12 @@ import type { Component } from 'vue'
 import { App, toList } from '@/app'
 import type { PageBlock } from '@/records/page-block'
 
-type File = { default: Component }
-
 /** Blocks of nearly every page come with the app. */
-const everyday = import.meta.glob<File>(
+const everyday = import.meta.glob<Component>(
   '../dp-{banner,business,coupon,hotspot,menu,notice,picture,product,search,seckill,text,title}.vue',
-  { eager: true },
+  { eager: true, import: 'default' },
 )
+
 /** "../dp-form-log.vue" is the block "formlog". */
 const tempOf = (file: string) =>
   file
@@ -18,7 +17,7 @@ const tempOf = (file: string) =>
 
 /** A block that nobody has is known to be nothing. */
 const known = new Map<string, Component | undefined>()
-for (const [file, { default: block }] of Object.entries(everyday)) known.set(tempOf(file), block)
+for (const [file, block] of Object.entries(everyday)) known.set(tempOf(file), block)
 
 /** The blocks, also of the JSON text in which products keep their description. */
 export function blocksOf(content?: PageBlock[] | string | null): PageBlock[] {
