@@ -14,6 +14,21 @@ it('keeps the field one types in above keyboard and bar', async () => {
   await expect.poll(isCovered).toBe(false)
 })
 
+it('removes a picture by its mark alone', async () => {
+  const customer = await Customer.enter('/pagesC/invoicebaoxiao/index', { member: true })
+  await customer.upload('上传图片', 'demo/pictures/teapot.svg')
+  const remove = customer.front.getByLabel('删除图片')
+  await remove.tap({ trial: true })
+  const { x, y, width, height } = (await remove.boundingBox())!
+  await customer.screen.touchscreen.tap(x + width / 2, y - 4)
+  await customer.screen.touchscreen.tap(x - 4, y + height / 2)
+  await customer.screen.locator('.van-image-preview').waitFor()
+  expect(await remove.count()).toBe(1)
+  await customer.back()
+  await remove.tap()
+  await remove.waitFor({ state: 'detached' })
+})
+
 it('asks for a text above the keyboard', async () => {
   const customer = await Customer.enter('/pagesB/maidan/pay?bid=0', { member: true })
   await customer.tap('备注')

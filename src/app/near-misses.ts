@@ -10,20 +10,23 @@ interface Touch {
 /**
  * Small buttons also take the taps around them: they are larger to the finger than they look, and browsers lead a near
  * miss to the nearest one. That is for empty room alone: another control, and the words and pictures of the card around
- * the button, keep their own taps.
+ * the button, keep their own taps. An `.exact` button, which takes something away unasked, hears no near miss.
  */
 export function sortNearMisses() {
   let touch: Touch | undefined
   const note = ({ clientX, clientY }: MouseEvent) => (touch = touchAt(clientX, clientY))
   const sort = (event: MouseEvent) => {
+    const button = (event.target as Element).closest(buttons)
     // A key and the app itself press buttons without a finger.
-    const meant = touch && event.detail && meantBy(touch, event.target as Element)
+    const touched = event.detail ? touch : undefined
     touch = undefined
-    if (!meant) return
+    if (!button || !touched || touched.under.some((element) => button.contains(element))) return
+    const meant = meantBeside(button, touched)
+    if (!meant && !button.matches('.exact')) return
     event.preventDefault()
     event.stopImmediatePropagation()
     if (meant instanceof HTMLElement) meant.focus({ preventScroll: true })
-    meant.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }))
+    meant?.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }))
   }
   addEventListener('pointerdown', note, { capture: true })
   addEventListener('click', sort, { capture: true })
@@ -47,9 +50,7 @@ function touchAt(x: number, y: number): Touch {
 }
 
 /** What the finger has touched in place of the button that the tap went to. */
-function meantBy({ under, shown }: Touch, target: Element): Element | undefined {
-  const button = target.closest(buttons)
-  if (!button || under.some((element) => button.contains(element))) return undefined
+function meantBeside(button: Element, { under, shown }: Touch): Element | undefined {
   const other = under[0]?.closest(`${buttons}, input, textarea`)
   const meant = other?.contains(button) ? shown.find((element) => other.contains(element)) : other && under[0]
   return meant?.isConnected ? meant : undefined
