@@ -161,7 +161,7 @@ export function checkapplylog(ask: Ask) {
   return { status: 1, datalist: pageOf(asking, ask) }
 }
 
-export function list(ask: Ask) {
+export function list(ask: Ask): AnswerOf<'ApiMingpian/list'> {
   const datalist = pageOf(cards.rows, ask).map((card) => {
     const { id, realname, touxian1, headimg, bgpic, tel, address } = card
     return { id, realname, touxian1, headimg, bgpic, tel, address }

@@ -1,4 +1,4 @@
-import { memberOf, pageOf, type Ask } from '../ask'
+import { memberOf, pageOf, type AnswerOf, type Ask } from '../ask'
 import { teamOf, teamOrders } from './team'
 import { now } from '../texts'
 
@@ -24,7 +24,7 @@ export const touzifenhong = paidFor('投资分红', 20, 3)
 export const fenhong_huiben = paidFor('回本分红', 5, 4)
 export const business_teamfenhong = paidFor('山野茶铺分红', 6.4, 2)
 
-export function fhorder(ask: Ask) {
+export function fhorder(ask: Ask): AnswerOf<'ApiAgent/fhorder'> {
   const rows = teamOrders(memberOf(ask)).map(({ order: { id, ordernum, totalprice, createtime } }) => ({
     id,
     ordernum,

@@ -59,7 +59,7 @@ export const complete = (ask: Ask): AnswerOf<'ApiKecheng/complete'> => ({
   detail: takenQuizzes.of(ask).find(ask.data.id, '答题记录不存在'),
 })
 
-export const recordlog = (ask: Ask) => ({
+export const recordlog = (ask: Ask): AnswerOf<'ApiKecheng/recordlog'> => ({
   status: 1,
   datalist: pageOf(takenOf(ask, ask.data.kcid, ask.data.mlid), ask),
 })

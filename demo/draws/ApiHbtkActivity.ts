@@ -17,7 +17,7 @@ const shown = (order: (typeof orders)[number]) => ({
   hexiao_qr: staffCode('hbtk', order.id),
 })
 
-export function orderlist(ask: Ask) {
+export function orderlist(ask: Ask): AnswerOf<'ApiHbtkActivity/orderlist'> {
   memberOf(ask)
   const found = orders.filter(({ name, status }) => isAsked(ask, status, name))
   return { status: 1, datalist: pageOf(found, ask).map(shown) }

@@ -11,7 +11,7 @@ const projects = ofAll<ProjectRecord>([
   { name: '茶室布置', createtime: '2026-02-11 14:30:00', content: '<p>已完成，欢迎来喝茶。</p>' },
 ])
 
-export function myrecord(ask: Ask) {
+export function myrecord(ask: Ask): AnswerOf<'ApiProject/myrecord'> {
   memberOf(ask)
   return { status: 1, datalist: pageOf(projects.rows, ask) }
 }

@@ -15,12 +15,12 @@ const shown = ({ id, nickname, headimg, tel }: Member) => ({ id, nickname, headi
 const matching = (ask: Ask) => (member: Member) =>
   `${member.nickname} ${member.tel}`.includes(ask.data.keyword ?? '')
 
-export function index(ask: Ask) {
+export function index(ask: Ask): AnswerOf<'ApiFriend/index'> {
   return { status: 1, datalist: pageOf(friends.of(ask).all.filter(matching(ask)).map(shown), ask) }
 }
 
 /** Nobody is shown to who doesn't look for them. */
-export function search(ask: Ask) {
+export function search(ask: Ask): AnswerOf<'ApiFriend/search'> {
   const self = memberOf(ask)
   const found = ask.data.keyword ? members.filter((one) => one !== self).filter(matching(ask)) : []
   return { status: 1, datalist: pageOf(found.map(shown), ask) }

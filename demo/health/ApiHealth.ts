@@ -30,7 +30,10 @@ const forms = oneOfMember((): Fields => ({ sheets: [] }))
 const records = ofMember<AssessmentRecord & { id: number }>()
 const assessmentOf = (id: unknown) => oneOf(assessments, id, '量表不存在')
 
-export const index = (ask: Ask) => ({ status: 1, datalist: pageOf(assessments, ask) })
+export const index = (ask: Ask): AnswerOf<'ApiHealth/index'> => ({
+  status: 1,
+  datalist: pageOf(assessments, ask),
+})
 
 export function main(ask: Ask): AnswerOf<'ApiHealth/main'> {
   const bidlist = nearestFirst(merchants, ask)

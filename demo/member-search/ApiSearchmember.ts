@@ -18,7 +18,7 @@ const shown = ({ id, nickname, headimg, tel }: Member): FoundMember => ({
 
 const memberOfId = (mid: unknown) => oneOf(members, mid, '会员不存在')
 
-export function searchmember(ask: Ask) {
+export function searchmember(ask: Ask): AnswerOf<'ApiSearchmember/searchmember'> {
   const { keyword = '' } = ask.data
   const found = members
     .map(shown)
@@ -30,17 +30,17 @@ export function memberdetail(ask: Ask): AnswerOf<'ApiSearchmember/memberdetail'>
   return { status: 1, member: shown(memberOfId(ask.data.mid)) }
 }
 
-export function couponrecord(ask: Ask) {
+export function couponrecord(ask: Ask): AnswerOf<'ApiSearchmember/couponrecord'> {
   return { status: 1, datalist: pageOf(countCardsOf(memberOfId(ask.data.mid)), ask) }
 }
 
-export function formlog(ask: Ask) {
+export function formlog(ask: Ask): AnswerOf<'ApiSearchmember/formlog'> {
   const found = formRecords.rows
     .filter((record) => Object.values(record).includes(ask.data.tel))
     .map((record) => {
       const { name: title, content } = forms.find(record.formid)
       const formcontent = content.map((field) => ({ ...field, val12: 1 }))
-      return { ...record, title, formcontent, createtime: timeText(new Date(record.created)) }
+      return { ...record, status: 1, title, formcontent, createtime: timeText(new Date(record.created)) }
     })
   return { status: 1, datalist: pageOf(found, ask) }
 }

@@ -4,7 +4,7 @@ import { reimbursements } from './reimbursements'
 const all = () => reimbursements.all.flatMap(({ rows }) => rows)
 const recordOf = ({ data }: Ask) => oneOf(all(), data.id, '记录不存在')
 
-export function recordlist(ask: Ask) {
+export function recordlist(ask: Ask): AnswerOf<'ApiAdminInvoiceBaoxiao/recordlist'> {
   const found = all()
     .filter(({ nickname, realname, tel, status }) => isAsked(ask, status, `${nickname} ${realname} ${tel}`))
     .sort((a, b) => b.id - a.id)

@@ -1,5 +1,5 @@
 import type { TableBooking } from '@/records/table-booking'
-import { isAsked, pageOf, refuse, type Ask } from '../ask'
+import { isAsked, pageOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { memberWith } from '../members'
 import { bookings } from '../restaurant/bookings'
 import { isTheirs, staffOf } from '../staff/staff'
@@ -21,7 +21,7 @@ function bookingsFor(ask: Ask) {
     .sort(bySoonest)
 }
 
-export function index(ask: Ask) {
+export function index(ask: Ask): AnswerOf<'ApiAdminRestaurantBookingOrder/index'> {
   const found = bookingsFor(ask).filter(({ linkman, tel, status }) =>
     isAsked(ask, status, `${linkman} ${tel}`),
   )

@@ -19,7 +19,7 @@ function itemIn(ask: Ask) {
   return Object.assign(found, { handled: true })
 }
 
-export function index(ask: Ask) {
+export function index(ask: Ask): AnswerOf<'ApiAdminRestaurantDepositOrder/index'> {
   const found = itemsFor(ask).filter(({ name, linkman, tel, status }) =>
     isAsked(ask, status, `${name} ${linkman} ${tel}`),
   )

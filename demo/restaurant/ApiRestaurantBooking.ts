@@ -1,4 +1,4 @@
-import { memberOf, pageOf, type Ask, type Endpoint } from '../ask'
+import { memberOf, pageOf, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { book, bookings, tableFor, timesToCome } from './bookings'
 import { tableOf, tables } from './tables'
 
@@ -26,7 +26,7 @@ export function tableList(ask: Ask) {
   return { status: 1, datalist }
 }
 
-export function orderlist(ask: Ask) {
+export function orderlist(ask: Ask): AnswerOf<'ApiRestaurantBooking/orderlist'> {
   const { bid } = ask.data
   const rows = bookings.of(ask).rows.filter((booking) => bid === undefined || booking.bid === Number(bid))
   return { status: 1, datalist: pageOf(rows, ask) }

@@ -30,6 +30,6 @@ export function cancel(ask: Ask) {
   return { status: 1, msg: '已取消排队' }
 }
 
-export function record(ask: Ask) {
+export function record(ask: Ask): AnswerOf<'ApiRestaurantQueue/record'> {
   return { status: 1, datalist: pageOf(ownTickets(ask).map(shown), ask) }
 }

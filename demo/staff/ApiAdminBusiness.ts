@@ -1,4 +1,4 @@
-import { pageOf, refuse, type Ask } from '../ask'
+import { pageOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { merchants } from '../merchants/merchants'
 import { staffOf } from './staff'
 
@@ -7,7 +7,7 @@ const quotas = new Map(merchants.map(({ id }) => [id, { all: 50_000, sold: id * 
 /** What merchants may sell is the operator's to say. */
 const forOperator = (ask: Ask) => staffOf(ask, 'product').bid && refuse('您没有商家权限')
 
-export function index(ask: Ask) {
+export function index(ask: Ask): AnswerOf<'ApiAdminBusiness/index'> {
   forOperator(ask)
   const found = merchants.filter(({ name, tel }) => `${name}${tel}`.includes(ask.data.keyword ?? ''))
   const datalist = pageOf(found, ask).map(({ id, name, logo }) => {

@@ -1,4 +1,5 @@
-import { pageOf, refuse, type Ask, type Fields } from '../ask'
+import type { DepositRefund } from '@/records/refund'
+import { pageOf, refuse, type AnswerOf, type Ask, type Fields } from '../ask'
 import { heldOrder, type HeldOrder } from '../orders/all-orders'
 import { payBack } from '../payment/pay-back'
 import { now, timeText } from '../texts'
@@ -40,7 +41,7 @@ export const confirmleave = step(
 )
 
 /** The deposit of a stay, once its guest has asked for it. Its number is that of the stay. */
-function refundRow({ order, member }: HeldOrder): Fields {
+function refundRow({ order, member }: HeldOrder): DepositRefund {
   const { id, ordernum, hotel, title, pic, yajin_money }: Fields = order
   return {
     id,
@@ -54,7 +55,7 @@ function refundRow({ order, member }: HeldOrder): Fields {
   }
 }
 
-export function refundyajinOrder(ask: Ask) {
+export function refundyajinOrder(ask: Ask): AnswerOf<'ApiAdminHotelOrder/refundyajinOrder'> {
   const { st = 'all', orderid } = ask.data
   const asked = ordersFor(staffOf(ask, 'order'), 'hotel', { ...ask, data: { ...ask.data, st: 'all' } })
   const rows = asked

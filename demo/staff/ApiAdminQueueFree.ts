@@ -1,4 +1,4 @@
-import { pageOf, type Ask } from '../ask'
+import { pageOf, type AnswerOf, type Ask } from '../ask'
 import { merchants } from '../merchants/merchants'
 import { memberWith } from '../members'
 import { ofAll } from '../records'
@@ -26,7 +26,7 @@ const places = ofAll<Place>(
   })),
 )
 
-export function index(ask: Ask) {
+export function index(ask: Ask): AnswerOf<'ApiAdminQueueFree/index'> {
   staffOf(ask, 'product')
   const { id: mid, nickname, tel } = memberWith('13800000002')
   const found = places.rows

@@ -17,7 +17,7 @@ export function index(ask: Ask): AnswerOf<'ApiDouyinGroupbuy/index'> {
   return { status: 1, mendian: storeOf(ask), mendian_tip: '', bid: 0, step: '', copyright: '' }
 }
 
-export function selmendian(ask: Ask) {
+export function selmendian(ask: Ask): AnswerOf<'ApiDouyinGroupbuy/selmendian'> {
   const own = stores.filter(({ bid }) => !bid)
   return { status: 1, datalist: pageOf(own, ask) }
 }

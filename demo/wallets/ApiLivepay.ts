@@ -84,7 +84,7 @@ export function createOrder(ask: Ask) {
   return { status: 1, msg: '下单成功', payorderid }
 }
 
-export function record_recharge(ask: Ask) {
+export function record_recharge(ask: Ask): AnswerOf<'ApiLivepay/record_recharge'> {
   const rows = topUps.of(ask).rows.filter(({ status }) => isAsked(ask, status))
   return { status: 1, datalist: pageOf(rows, ask) }
 }

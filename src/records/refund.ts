@@ -46,3 +46,19 @@ export interface StaffRefund extends RefundRecord {
   express_com?: string
   express_no?: string
 }
+
+/** A guest wants the deposit of a stay back. */
+export interface DepositRefund extends Pick<StaffRefund, 'mid' | 'member'> {
+  id: Loose
+  ordernum?: string
+  /** The hotel, and the kind of room. */
+  title?: string
+  titel?: string
+  pic?: string
+  yajin_money?: Loose
+  /** 1 under review, 2 refunded, -1 refused. */
+  refund_status?: Loose
+  apply_time?: Loose
+  refund_time?: string
+  refund_reason?: string
+}

@@ -3,6 +3,7 @@ import type { BusinessCard, CardFields } from '@/records/business-card'
 import type { PageBlock } from '@/records/page-block'
 
 export interface CardsAnswers {
+  'ApiMingpian/list': { datalist: BusinessCard[] | '' } & { field_list2?: CardFields }
   'ApiMingpian/edit': {
     info?: BusinessCard
     field_list?: CardFields

@@ -4,6 +4,7 @@ import type { OfflinePayment } from '@/records/offline-payment'
 import type { TeamMember, TeamAnswer, TeamRights, MemberLevel } from '@/records/downline'
 
 export interface CommissionAnswers {
+  'ApiAgent/fhorder': { datalist: SharedOrder[] | '' }
   'ApiAgent/change_down_user': {
     member: TeamMember
     change_downs?: TeamMember[]
@@ -47,4 +48,12 @@ interface Sold {
   pic?: string
   num?: Loose
   money?: Loose
+}
+
+/** An order of which the member has a share. */
+export interface SharedOrder {
+  ordernum?: string
+  totalprice?: Loose
+  createtime?: string
+  commission?: Loose
 }

@@ -12,6 +12,7 @@ import type { LineOrderRecord } from '@/records/line-order'
 import type { Loose } from '@/records/loose'
 
 export interface CoursesAnswers {
+  'ApiKecheng/recordlog': { datalist: QuizRecord[] | '' }
   'ApiKecheng/lecturersend': { data?: Partial<CourseRecord> & { desc?: string } }
   'ApiCertificate/detail': {
     info: CertificateRecord

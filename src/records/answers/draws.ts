@@ -3,6 +3,7 @@ import type { InvitationOrder } from '@/records/invitation-order'
 import type { Loose } from '@/records/loose'
 
 export interface DrawsAnswers {
+  'ApiHbtkActivity/orderlist': { datalist: InvitationOrder[] | '' }
   'ApiDscj/index': {
     info: {
       title?: string

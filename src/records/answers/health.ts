@@ -3,6 +3,8 @@ import type { Loose } from '@/records/loose'
 import type { StoreRecord } from '@/records/store'
 
 export interface HealthAnswers {
+  'ApiHealth/record': { datalist: AssessmentRecord[] | '' }
+  'ApiHealth/index': { datalist: Assessment[] | '' }
   'ApiHealth/main': {
     data: Assessment
     bidlist?: (StoreRecord & { logo?: string })[]

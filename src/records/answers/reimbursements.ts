@@ -3,6 +3,8 @@ import type { ReimbursementRecord } from '@/records/reimbursement'
 import type { WithdrawAnswer } from '@/records/withdraw'
 
 export interface ReimbursementsAnswers {
+  'ApiAdminInvoiceBaoxiao/recordlist': { datalist: ReimbursementRecord[] | '' }
+  'ApiInvoiceBaoxiao/recordlist': { datalist: ReimbursementRecord[] | '' }
   'ApiAdminInvoiceBaoxiao/edit': {
     data: ReimbursementRecord
   }

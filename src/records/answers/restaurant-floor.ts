@@ -1,3 +1,5 @@
+import type { StoredItem } from '@/records/stored-item'
+import type { TableBooking } from '@/records/table-booking'
 import type { Category } from '@/records/category'
 import type { Loose } from '@/records/loose'
 import type { StaffQueue } from '@/records/restaurant-queue'
@@ -6,6 +8,8 @@ import type { TableGuests } from '@/records/table-guests'
 import type { TableRecord, DishRecord } from '@/records/dish'
 
 export interface RestaurantFloorAnswers {
+  'ApiAdminRestaurantDepositOrder/index': { datalist: StoredItem[] | '' }
+  'ApiAdminRestaurantBookingOrder/index': { datalist: TableBooking[] | '' }
   'ApiAdminRestaurantTable/edit': { data?: Partial<TableRecord> & { cid?: Loose }; clist?: Category[] }
   'ApiAdminRestaurantProduct/edit': { data?: Partial<DishRecord> & { cid?: Loose }; clist?: Category[] }
   'ApiAdminRestaurantDepositOrder/detail': {
@@ -20,7 +24,16 @@ export interface RestaurantFloorAnswers {
   'ApiAdminRestaurantTable/index': { datalist: TableRecord[] | '' }
   'ApiAdminRestaurantTable/waiterDetail': TableGuests
   'ApiAdminRestaurantTable/waiterPay': TableGuests
-  'ApiAdminRestaurantTableCategory/index': {
-    datalist?: { id: Loose; name: string }[] | ''
-  }
+  'ApiAdminRestaurantTableCategory/index': { datalist: TableCategory[] | '' }
+}
+
+export interface TableCategory {
+  id: Loose
+  name: string
+  /** 0: hidden. */
+  status?: Loose
+  /** What a booking costs, and the least that is spent. */
+  booking_fee?: Loose
+  limit_fee?: Loose
+  seat?: Loose
 }

@@ -1,3 +1,5 @@
+import type { QueueTicket } from '@/records/restaurant-queue'
+import type { TableBooking } from '@/records/table-booking'
 import type { Loose } from '@/records/loose'
 import type { DishRecord, TableRecord, ChosenDish, OrderedDish } from '@/records/dish'
 import type { MerchantRecord } from '@/records/merchant'
@@ -5,6 +7,8 @@ import type { QueueAnswer, OwnTickets } from '@/records/restaurant-queue'
 import type { StoredItem, StoredItemRecord } from '@/records/stored-item'
 
 export interface RestaurantAnswers {
+  'ApiRestaurantQueue/record': { datalist: (QueueTicket & { statusLabel?: string })[] | '' }
+  'ApiRestaurantBooking/orderlist': { datalist: TableBooking[] | '' }
   'ApiRestaurantCashdesk/bind': {
     business?: Partial<MerchantRecord>
   }

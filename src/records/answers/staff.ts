@@ -6,9 +6,12 @@ import type { MemberDetail, KnownMember } from '@/records/known-member'
 import type { OrderLineRecord } from '@/records/order'
 import type { StaffAccount, StaffRights } from '@/records/staff'
 import type { StaffRecord } from '@/records/service'
-import type { StaffRefund } from '@/records/refund'
+import type { StaffRefund, DepositRefund } from '@/records/refund'
 
 export interface StaffAnswers {
+  'ApiAdminHotelOrder/refundyajinOrder': { datalist: DepositRefund[] | '' }
+  'ApiAdminQueueFree/index': { datalist: Place[] | '' }
+  'ApiAdminBusiness/index': { datalist: Quota[] | '' }
   'ApiAdminMember/addmember': { data?: Partial<KnownMember> }
   'ApiAdminIndex/setinfo': { data?: Partial<MerchantRecord> }
   'ApiAdminIndex/index': Home
@@ -70,4 +73,31 @@ export interface Candidate extends StaffRecord {
   age?: Loose
   juli?: Loose
   juli_unit?: string
+}
+
+export interface Quota {
+  id: Loose
+  logo?: string
+  name?: string
+  sales_quota?: Loose
+  total_sales_quota?: Loose
+  syquota?: Loose
+}
+
+export interface Place {
+  id: Loose
+  ordernum?: string
+  /** 0: still waiting. */
+  status?: Loose
+  statusLabel?: string
+  bname?: string
+  mid?: Loose
+  nickname?: string
+  tel?: string
+  money?: Loose
+  money_give?: Loose
+  queue_no?: Loose
+  queue_noLabel?: string
+  createtimeFormat?: string
+  show_changeno?: unknown
 }

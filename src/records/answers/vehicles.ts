@@ -2,6 +2,7 @@ import type { MemberNotice } from '@/records/notice'
 import type { RegisteredVehicle } from '@/records/vehicle'
 
 export interface VehiclesAnswers {
+  'ApiCarManagement/vehicleList': { datalist: RegisteredVehicle[] | '' }
   'ApiCarManagement/vehicleSettime': { data?: Partial<RegisteredVehicle> }
   'ApiCarManagement/edit': {
     data?: Partial<RegisteredVehicle>

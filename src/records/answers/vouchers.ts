@@ -3,6 +3,7 @@ import type { StoreRecord } from '@/records/store'
 import type { VoucherGood } from '@/records/voucher-good'
 
 export interface VouchersAnswers {
+  'ApiDouyinGroupbuy/selmendian': { datalist: StoreRecord[] | '' }
   'ApiDouyinGroupbuy/buy': {
     products: VoucherGood[]
     mendian?: StoreRecord | ''

@@ -5,6 +5,7 @@ import type { Offer } from '@/records/top-up'
 import type { FoundMember } from '@/records/found-member'
 import type { Loose } from '@/records/loose'
 export interface WalletsAnswers {
+  'ApiLivepay/record_recharge': { datalist: TopUp[] | '' }
   'ApiMy/setbankinfo': { data?: PayoutAccounts }
   'ApiMy/setaliaccount': { data?: PayoutAccounts }
   'ApiMy/setcustomaccount': { data?: PayoutAccounts }
@@ -163,4 +164,16 @@ export interface BillCompany {
   id: Loose
   name: string
   min_discount?: Loose
+}
+
+export interface TopUp {
+  type_name: string
+  recharge_number: string
+  company: string
+  createtime: Loose
+  status: Loose
+  /** Its face value, and what is paid for it. */
+  pay_money: string
+  totalprice: string
+  payorderid?: Loose
 }

@@ -1,24 +1,7 @@
 import { App, filled, same, timeText, toNumber, yuan, type OpenPage } from '@/app'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
-import type { Loose } from '@/records/loose'
-import type { StaffOrder } from '../staff-order'
-
-/** A guest wants the deposit of a stay back. */
-export interface DepositRefund extends Pick<StaffOrder, 'mid' | 'member'> {
-  id: Loose
-  ordernum?: string
-  /** The hotel, and the kind of room. */
-  title?: string
-  titel?: string
-  pic?: string
-  yajin_money?: Loose
-  /** 1 under review, 2 refunded, -1 refused. */
-  refund_status?: Loose
-  apply_time?: Loose
-  refund_time?: string
-  refund_reason?: string
-}
+import type { DepositRefund } from '@/records/refund'
 
 export const refundWord = ({ refund_status }: DepositRefund) =>
   ({ 1: '待审核', 2: '已退款', '-1': '已驳回' })[toNumber(refund_status)] ?? ''
