@@ -1,4 +1,5 @@
 import { pageOf, refuse, type Ask } from '../ask'
+import { jobs } from '../field-work/jobs'
 import type { Member } from '../members'
 import { heldOrder } from '../orders/all-orders'
 import type { LineOrder } from '../orders/line-orders'
@@ -17,7 +18,12 @@ export const mealEndpoints = (line: string, served: (order: LineOrder, member: M
 
   detail(ask: Ask) {
     const held = heldOrder(ask, line)
-    return { status: 1, detail: shown(held) }
+    const job = jobs.rows.find(({ id }) => id === held.order.jobid)
+    const { realname, tel } = job?.worker ?? {}
+    return {
+      status: 1,
+      detail: { ...shown(held), ...(job && { psorder: { status: job.status }, psuser: { realname, tel } }) },
+    }
   },
 
   setst(ask: Ask) {

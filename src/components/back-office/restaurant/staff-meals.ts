@@ -4,13 +4,18 @@ import type { Deeds } from '@/components/back-office/orders/staff-deeds'
 import type { StaffOrder } from '@/components/back-office/orders/staff-order'
 import { isPickup } from '@/components/orders/line-orders/deeds'
 import { isAt, orderStates, type OrderState } from '@/components/orders/order-state'
+import { riderStates, type Delivery } from '@/components/orders/delivery-tracking/delivery'
 import type { Family } from '@/components/restaurant/family'
 import { mealState } from '@/components/restaurant/orders/meal-rules'
 import type { Loose } from '@/records/loose'
 import type { MealRecord } from '@/records/meal'
 
 /** An order of a restaurant as its staff get it. */
-export type StaffMeal = StaffOrder & MealRecord
+export type StaffMeal = StaffOrder & MealRecord & Partial<Pick<Delivery, 'psorder' | 'psuser'>>
+
+/** Who brings it, and how far they are. */
+export const riderOf = ({ psorder, psuser }: StaffMeal): string =>
+  [psuser?.realname, psuser?.tel, riderStates[String(psorder?.status)]].filter(Boolean).join(' ')
 
 /** The states of an order on its way from the kitchen to the guest. */
 const way: OrderState[] = ['unpaid', 'paid', 'accepted', 'underway', 'done']

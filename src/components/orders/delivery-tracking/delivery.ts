@@ -55,7 +55,7 @@ const courierStates: Record<string, string> = {
   302: '已送达',
 }
 
-const riderStates: Record<string, string> = {
+export const riderStates: Record<string, string> = {
   0: '待接单',
   1: '已接单',
   2: '已到店',
