@@ -7,7 +7,7 @@ import { push } from '../socket'
 import { isTheirs, rightsOf, staffOf } from '../staff/staff'
 import { dayText, secondsOf } from '../texts'
 import { allPayments } from '../till/payments'
-import { payoutAccounts, withdrawals, type Withdrawal } from '../wallets/withdrawals'
+import { feeOf, payoutAccounts, withdrawals, type Withdrawal } from '../wallets/withdrawals'
 
 /** Somebody has used their money before, also where nobody has opened the demo's app yet. */
 function welcomeRegular() {
@@ -24,7 +24,14 @@ function welcomeRegular() {
   earn(regular, 'score', 20, '每日签到')
   for (const [fund, money, paytype] of samples) {
     pay(regular, fund, money, '提现')
-    withdrawals.of(regular).add({ fund, money, paytype, status: 0, createtime: `${dayText(-1)} 20:15:33` })
+    withdrawals.of(regular).add({
+      fund,
+      money,
+      fee: feeOf(money),
+      paytype,
+      status: 0,
+      createtime: `${dayText(-1)} 20:15:33`,
+    })
   }
 }
 

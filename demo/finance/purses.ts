@@ -2,7 +2,7 @@ import { isAsked, pageOf, refuse, type Ask, type Endpoint, type Fields } from '.
 import { ofAll } from '../records'
 import { staffOf, type Staff } from '../staff/staff'
 import { dayText, timeText } from '../texts'
-import { everyWay } from '../wallets/withdrawals'
+import { everyWay, feeOf } from '../wallets/withdrawals'
 
 /** What the platform holds for a merchant: from its sales, for its store, of subsidies, and its gold. */
 const funds = { money: 260, storeMoney: 96.5, couponmoney: 50, gold: 30 }
@@ -21,6 +21,7 @@ interface Payout {
   bid: number
   fund: PurseFund
   money: string
+  fee?: number
   paytype: string
   /** 0 under review, 1 passed, 2 refused, 3 paid. */
   status: number
@@ -74,6 +75,7 @@ export const payoutOf = (fund: PurseFund, whose: string, as: string, more: Field
       bid: own.bid,
       fund,
       money: Number(money).toFixed(2),
+      fee: feeOf(Number(money)),
       paytype,
       status: 0,
       createtime: timeText(),

@@ -3,13 +3,15 @@ import { giveGifts } from '../coupons/coupons'
 import { pay } from '../funds'
 import type { Member } from '../members'
 import { ofAll } from '../records'
-import { push } from '../socket'
+import { push, pushToStaff } from '../socket'
+import { isTheirs } from '../staff/staff'
 import { timeText } from '../texts'
 
 /** An order of any selling line. Its payment writes `status` 1, `paytypeid`, `paytype` and `paytime` into it. */
 interface Payable extends Fields {
   id: number
   totalprice: string
+  bid?: number
 }
 
 /** What the cashier asks for: one payment, for orders or for anything else. */
@@ -104,6 +106,12 @@ export function settle(
   Object.assign(payOrder, { paid: true, payer, fromBalance })
   const payment = { status: 1, paytypeid, paytype, paytime: timeText(), ...more }
   for (const order of orders) Object.assign(order, payment)
+  for (const order of orders)
+    pushToStaff((staff) => staff.rights.includes('order') && isTheirs(staff, order), 'notice', {
+      title: '有新的订单',
+      desc: title,
+      tourl: '',
+    })
   payOrder.then?.(payment)
   // Who pays on delivery hasn't paid yet.
   if (paytypeid !== 4) giveGifts(member, money)

@@ -37,12 +37,7 @@ const requests = (ask: Ask): Refund[] => {
   return all.toSorted((a, b) => b.createtime.localeCompare(a.createtime))
 }
 
-/** Whoever decides also wants to know whether the goods have left. */
-function withBuyer(refund: Refund) {
-  const { order, member, refund_type_label } = refund
-  const sent = [2, 3].includes(order.status) ? ' · 已发货' : ''
-  return { ...shown(refund), ...buyerOf(member), refund_type_label: refund_type_label + sent }
-}
+const withBuyer = (refund: Refund) => ({ ...shown(refund), ...buyerOf(refund.member) })
 
 export function shopRefundOrder(ask: Ask): AnswerOf<'ApiAdminOrder/shopRefundOrder'> {
   const { orderid } = ask.data

@@ -8,6 +8,7 @@ export interface Withdrawal {
   id: number
   fund: Fund
   money: number
+  fee?: number
   paytype: string
   /** 0 under review, 1 passed, 2 rejected, 3 paid. */
   status: number
@@ -76,13 +77,17 @@ export function withdrawalOf(
   }
 }
 
+/** What the platform keeps of money that leaves it. */
+export const feeOf = (money: number) => Math.round(money * Number(everyWay.withdrawfee)) / 100
+
 /** What goes to another fund is there at once; anything else waits for the operator. */
 export function takeOut(ask: Ask, fund: Fund, money: number, remark: string, paytype: string) {
   const member = memberOf(ask)
   pay(member, fund, money, remark)
   const into = ({ 余额: 'money', 积分: 'score' } as Record<string, Fund>)[paytype]
   if (into) earn(member, into, money, remark)
-  withdrawals.of(ask).add({ fund, money, paytype, status: into ? 3 : 0, createtime: timeText() })
+  const fee = into ? 0 : feeOf(money)
+  withdrawals.of(ask).add({ fund, money, fee, paytype, status: into ? 3 : 0, createtime: timeText() })
 }
 
 /** The log of a fund with its total; where there are withdrawals, they stand in the tab `payouts`. */

@@ -90,6 +90,7 @@ export { useAnswer } from './use-answer'
 export { useChoice, useEntry } from './use-entry'
 export { clockText, useCountdown } from './use-countdown'
 export {
+  keepCurrent,
   onHide,
   onPageScroll,
   onShow,

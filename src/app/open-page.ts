@@ -44,6 +44,8 @@ export interface OpenPage {
   isload: boolean
   /** Pulled down, until the load ends. */
   refreshing: boolean
+  /** Loads by itself, while the member looks on: nothing tells of it, nor of its loss. */
+  renewing: boolean
   /** The place in the bottom menu, -1 for the pages outside it. */
   readonly menuindex: number
   /** An action is under way; the next tap on one does nothing. */
@@ -65,6 +67,8 @@ export interface OpenPage {
    */
   onLoad(step: () => unknown): () => void
   getdata(): Promise<void>
+  /** The same without a sign: see `keepCurrent`. */
+  renew(): Promise<void>
   /** The end of a successful load. The page may be seen when each of its loads has come so far. */
   loaded(): Promise<void>
   /** Settles when no load runs; true when the last one came whole. */
@@ -152,6 +156,7 @@ export function createPage(path: string, query: string, row: PageEntry, { goto, 
     lost: false,
     isload: false,
     refreshing: false,
+    renewing: false,
     get menuindex() {
       return menuPlace(path, page.opt)
     },
@@ -173,10 +178,17 @@ export function createPage(path: string, query: string, row: PageEntry, { goto, 
 
     async getdata() {
       page.loads++
+      page.renewing = false
       running = 0
       const steps = loaders.size ? [...loaders] : [loadNothing]
       waiting = steps.length
       await start(steps)
+    },
+
+    async renew() {
+      const load = page.getdata()
+      page.renewing = true
+      await load
     },
 
     async loaded() {
@@ -293,7 +305,8 @@ export function createPage(path: string, query: string, row: PageEntry, { goto, 
       if (isLate) await Promise.resolve()
       if (load === page.loads) await Promise.all(asSender({ page, load }, () => steps.map((step) => step())))
     } finally {
-      if (load === page.loads && !(running -= steps.length)) page.loading = page.refreshing = false
+      if (load === page.loads && !(running -= steps.length))
+        page.loading = page.refreshing = page.renewing = false
     }
   }
 

@@ -91,7 +91,7 @@ export const lostWords = '网络不给力，请稍后再试'
 async function ask<T>(method: 'GET' | 'POST', endpoint: string, data: object) {
   const sender = currentSender()
   const { answer, isLost } = await request<T>(method, endpoint, data, sender)
-  if (isLost && isAwaited(sender)) error(lostWords)
+  if (isLost && isAwaited(sender) && !sender.page?.renewing) error(lostWords)
   return answer
 }
 

@@ -4,7 +4,7 @@ import { drawForTest } from './draw-for-test'
 import { goback, openPage } from './navigation'
 import type { OpenPage } from './open-page'
 import { stack } from './page-stack'
-import { onHide, pageKey, thisPage, useLoad, usePage } from './use-page'
+import { keepCurrent, onHide, pageKey, thisPage, useLoad, usePage } from './use-page'
 
 /** Draws all open pages, each with this content. */
 function drawPages(content: object) {
@@ -78,4 +78,32 @@ it('loads a page with what its parts ask for', () => {
   }
   drawForTest(content, {})
   expect(asked).toEqual(['page', 'part'])
+})
+
+it('loads what staff keep before them by itself, but not while they are about something', async () => {
+  vi.useFakeTimers()
+  onTestFinished(() => void vi.useRealTimers())
+  let loads = 0
+  drawPages({
+    setup() {
+      const page = usePage(() => {
+        loads++
+        page.isload = true
+      })
+      keepCurrent()
+      return () => null
+    },
+  })
+  const [page] = stack
+  const minute = () => vi.advanceTimersByTimeAsync(60_000)
+  await minute()
+  expect(loads).toBe(2)
+  page.receiveMessage!({ type: 'notice' })
+  expect(loads).toBe(3)
+  const close = page.addLayer(() => {})
+  await minute()
+  expect(loads).toBe(3)
+  close()
+  await minute()
+  expect(loads).toBe(4)
 })

@@ -78,6 +78,26 @@ export function reloadOnShow() {
   living.add(thisPage())
 }
 
+const whileLooking = 60_000
+
+/**
+ * For what staff keep before them: it also loads while they look, once a minute and whenever the platform has news. It
+ * waits while they are about something.
+ */
+export function keepCurrent() {
+  reloadOnShow()
+  const page = thisPage()
+  const isShown = whetherShown()
+  function renew() {
+    if (isShown() && page.isload && !page.loading && !page.acting && !page.layers.length) page.renew()
+  }
+  page.receiveMessage = ({ type }) => {
+    if (type !== 'connect') renew()
+  }
+  const timer = setInterval(renew, whileLooking)
+  onScopeDispose(() => clearInterval(timer))
+}
+
 /**
  * An action on this page or one above, or a login, may have changed what was loaded before. What the member has typed
  * and chosen stays: see `useEntry` and `useChoice`.

@@ -43,6 +43,8 @@ interface PagedListOptions<Row, T> {
 export interface PagedList<Row, T = object> {
   /** The rows to draw. Of a very long answer the first ones, and more when the end comes near. */
   datalist: Row[]
+  /** Those, and what has come and isn't drawn yet. */
+  arrived(): Row[]
   /** The first page's answer, which may say more than its rows. */
   answer?: Answer<T>
   pagenum: number
@@ -122,7 +124,7 @@ export function usePagedList<Row extends object, T extends object = object>(
       if (append && rest.length) return drawMore()
       if (append && (list.nodata || list.nomore || options.whole)) return
       const load = ++newest
-      const isSame = !append && !list.outdated && !!list.datalist.length
+      const isSame = !append && !list.outdated && (!!list.datalist.length || (list.nodata && page.renewing))
       const first = append ? list.pagenum + 1 : 1
       // Loaded anew, the list is as long as it was, and the member keeps their place in it.
       const last = isSame && !page.refreshing ? list.pagenum : first
@@ -144,6 +146,8 @@ export function usePagedList<Row extends object, T extends object = object>(
       take([answer, ...found], first, isSame ? list.datalist.length : 0)
       if (!append && !options.inner) await page.loaded()
     },
+
+    arrived: () => [...(list.datalist as Row[]), ...rest],
 
     async restart() {
       list.outdated = true

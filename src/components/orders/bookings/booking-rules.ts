@@ -1,4 +1,4 @@
-import { cashierLink, cents, filled, isOn, same, t, toNumber, yuan } from '@/app'
+import { cashierLink, cents, filled, isEmpty, isOn, same, t, toNumber, yuan } from '@/app'
 import { linkOf } from '@/components/goods/selling-lines/lines'
 import { isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
 import { isAt, wordAt, type OrderState } from '@/components/orders/order-state'
@@ -125,7 +125,7 @@ export function amountsOf(order: Booking): Fact[] {
   const later = (amount: unknown, paid: unknown) =>
     toNumber(amount) > 0 && `￥${yuan(amount)} ${isOn(paid) ? '已支付' : '待支付'}`
   const less = (amount: unknown) => toNumber(amount) > 0 && `-￥${yuan(amount)}`
-  const rows: [label: string, value: unknown][] = [
+  const rows: Fact[] = [
     ['服务价格', filled`￥${yuan(order.product_price)}`],
     ['路程费用', toNumber(order.paidan_money) > 0 && `+￥${yuan(order.paidan_money)}`],
     [`${t('会员')}折扣`, less(order.leveldk_money)],
@@ -140,5 +140,5 @@ export function amountsOf(order: Booking): Fact[] {
     ['退款', refundWords(order)],
     ['审核备注', refund_checkremark],
   ]
-  return rows.filter((row): row is Fact => !!row[1])
+  return rows.filter(([, value]) => !isEmpty(value))
 }

@@ -52,13 +52,13 @@ const layouts: Record<string, (record: VerificationRecord) => Told> = {
       [
         ...orderTimes(record),
         ['已核销数', filled`${record.ogdata?.hexiao_num}`],
-        ['本次核销数', filled`${record.hxnum}`],
+        ['本次核销数', filled`${record.hxnum}`, 'strong'],
       ],
     ],
   }),
   takeaway_order_product: (record) => ({
     lines: lineOf(record),
-    facts: [[...orderTimes(record), ['本次核销数', filled`${record.now_hxnum}`]]],
+    facts: [[...orderTimes(record), ['本次核销数', filled`${record.now_hxnum}`, 'strong']]],
   }),
   gift_bag: (record) => ({
     lines: toList(record.prolist),
@@ -70,7 +70,7 @@ const layouts: Record<string, (record: VerificationRecord) => Told> = {
       [
         ...orderTimes(record),
         ['已核销数', filled`${record.ogdata?.hexiao_num}`],
-        ['本次核销数', filled`${record.hxnum}`],
+        ['本次核销数', filled`${record.hxnum}`, 'strong'],
       ],
     ],
   }),

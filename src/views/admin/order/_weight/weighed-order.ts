@@ -1,5 +1,6 @@
 import { cents, filled, t, toNumber, yuan } from '@/app'
 import type { StaffOrder } from '@/components/back-office/orders/staff-order'
+import { wordAt } from '@/components/orders/order-state'
 import { refundStatus } from '@/components/orders/line-orders/order-states'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import type { OrderDetail } from '@/records/order-detail'
@@ -24,23 +25,29 @@ export function lineTotal(line: WeighedLine, { real_sell_price, real_total_weigh
   return cents(isSame ? line.real_totalprice : toNumber(real_sell_price) * toNumber(real_total_weight))
 }
 
-const states = ['未付款', '待发货', '已发货', '已收货', '已关闭']
+const states = {
+  unpaid: '未付款',
+  paid: '待发货',
+  underway: '已发货',
+  done: '已收货',
+  closed: '已关闭',
+}
 
 /** What the order was paid with, and how it stands. */
 export function factsOf(order: StaffOrder & OrderDetail): Fact[] {
   const less = (amount: unknown) => toNumber(amount) > 0 && `-￥${yuan(amount)}`
   return [
-    ['订单金额', filled`￥${yuan(order.product_price)}`],
-    [`${t('会员')}折扣`, less(order.leveldk_money)],
-    ['满减活动', less(order.manjian_money)],
-    [`${t('优惠券')}抵扣`, less(order.coupon_money)],
-    [`${t('积分')}抵扣`, less(order.scoredk_money)],
-    [`${t('余额')}抵扣`, less(order.dec_money)],
-    ['实付金额', filled`￥${yuan(order.totalprice)}`],
+    ['订单金额', filled`￥${yuan(order.product_price)}`, 'red'],
+    [`${t('会员')}折扣`, less(order.leveldk_money), 'red'],
+    ['满减活动', less(order.manjian_money), 'red'],
+    [`${t('优惠券')}抵扣`, less(order.coupon_money), 'red'],
+    [`${t('积分')}抵扣`, less(order.scoredk_money), 'red'],
+    [`${t('余额')}抵扣`, less(order.dec_money), 'red'],
+    ['实付金额', filled`￥${yuan(order.totalprice)}`, 'red'],
     ['下单时间', order.createtime],
-    ['订单状态', states[toNumber(order.status)]],
-    ['退款状态', refundStatus(order)],
-    ['退款原因', refundStatus(order) && (order.refund_reason || '暂无')],
-    ['审核备注', order.refund_checkremark],
+    ['订单状态', wordAt(order, states)],
+    ['退款状态', refundStatus(order), 'red'],
+    ['退款原因', refundStatus(order) && (order.refund_reason || '暂无'), 'red'],
+    ['审核备注', order.refund_checkremark, 'red'],
   ]
 }
