@@ -45,6 +45,10 @@ export const merchants: Merchant[] = [
     longitude: 120.0257,
     comment_score: '4.7',
     sales: 9312,
+    turnover_show: 1,
+    turnover: '86.2万',
+    reward_member: 1,
+    reward_member_bili: '5%',
   },
   {
     id: 3,

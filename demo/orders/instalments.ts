@@ -3,6 +3,7 @@ import { refuse } from '../ask'
 import type { Member } from '../members'
 import type { Order } from './order'
 import { askToPay } from '../payment/pay-orders'
+import { dayText } from '../texts'
 
 /** Three parts; the last one takes the odd cents. */
 export function periodsOf(order: Order): InstalmentPeriod[] {
@@ -13,6 +14,7 @@ export function periodsOf(order: Order): InstalmentPeriod[] {
     status: 0,
     fenqi_money: (cents / 100).toFixed(2),
     fenqi_give_num: 1,
+    end_paytime: dayText(30 * place + 7),
   }))
   return order.periods
 }

@@ -37,6 +37,8 @@ export const everyWay: PayoutSettings = {
   withdraw_aliaccount: 1,
   withdraw_bankcard: 1,
   withdraw_paycode: 1,
+  custom_status: 1,
+  custom_name: '园区饭卡',
   withdrawmin: '10.00',
   withdrawfee: '0.6',
   withdrawmul: 0,
