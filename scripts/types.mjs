@@ -1,5 +1,6 @@
-// Looks at the types as vue-tsc does, and in the same go for values of the server that are tested as they came.
+// Looks at the types as vue-tsc does, and in the same go for what types alone can't forbid: see the files of the finders.
 import { createRequire } from 'node:module'
+import { findRetoldAnswers } from './known-answers.mjs'
 import { findRawFlags } from './raw-flags.mjs'
 
 const require = createRequire(import.meta.url)
@@ -8,14 +9,15 @@ const { proxyCreateProgram } = frame
 
 // In here templates are code like any other; their faults are led back to their places afterwards.
 frame.proxyCreateProgram = (ts, createProgram, plugins) =>
-  proxyCreateProgram(ts, (...args) => withRawFlags(ts, createProgram(...args)), plugins)
+  proxyCreateProgram(ts, (...args) => withFinders(ts, createProgram(...args)), plugins)
 
-function withRawFlags(ts, program) {
+function withFinders(ts, program) {
   const findFaults = program.getBindAndCheckDiagnostics
   program.getBindAndCheckDiagnostics = (file, ...more) => {
     const faults = findFaults(file, ...more)
     if (!/\/src\/(?!.*node_modules)/.test(file.fileName)) return faults
-    return [...faults, ...findRawFlags(ts, program.getTypeChecker(), file)]
+    const found = [findRawFlags, findRetoldAnswers].map((find) => find(ts, program.getTypeChecker(), file))
+    return [...faults, ...found.flat()]
   }
   return program
 }
