@@ -1,12 +1,16 @@
 // Installs what is missing, so that every command works right after cloning.
 // With the argument "browser" also a Chromium and a Chinese font for tests and pictures.
 import { execSync } from 'node:child_process'
-import { existsSync, readFileSync, statSync } from 'node:fs'
+import { existsSync, readFileSync } from 'node:fs'
 
 const run = (command) => execSync(command, { stdio: ['ignore', 'ignore', 'inherit'] })
-const changed = (file) => (existsSync(file) ? statSync(file).mtimeMs : 0)
+const packagesIn = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {})
 
-if (changed('node_modules/.package-lock.json') < changed('package-lock.json')) {
+const installed = packagesIn('node_modules/.package-lock.json')
+/** What is optional is made for other systems. */
+const isMissing = ([path, { version, optional }]) => path && !optional && installed[path]?.version !== version
+
+if (Object.entries(packagesIn('package-lock.json')).some(isMissing)) {
   console.log('Installing packages ...')
   run('npm ci --no-audit --no-fund --loglevel=error')
 }
