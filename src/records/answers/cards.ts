@@ -3,7 +3,6 @@ import type { BusinessCard, CardFields } from '@/records/business-card'
 import type { PageBlock } from '@/records/page-block'
 
 export interface CardsAnswers {
-  'ApiMingpian/list': { datalist: BusinessCard[] | '' } & { field_list2?: CardFields }
   'ApiMingpian/edit': {
     info?: BusinessCard
     field_list?: CardFields
@@ -33,6 +32,7 @@ export interface CardsAnswers {
     bgbtncolor?: Flag
     pagecontent?: PageBlock[] | string
   }
+  'ApiMingpian/list': { datalist: BusinessCard[] | '' } & { field_list2?: CardFields }
 }
 
 export interface CardCaseEntry {

@@ -4,12 +4,12 @@ import type { OfflinePayment } from '@/records/offline-payment'
 import type { TeamMember, TeamAnswer, TeamRights, MemberLevel } from '@/records/downline'
 
 export interface CommissionAnswers {
-  'ApiAgent/fhorder': { datalist: SharedOrder[] | '' }
   'ApiAgent/change_down_user': {
     member: TeamMember
     change_downs?: TeamMember[]
   }
   'ApiAgent/commissionSurvey': CommissionSurvey
+  'ApiAgent/fhorder': { datalist: SharedOrder[] | '' }
   'ApiAgent/get_fenhong': {
     data?: { fenhong_yj?: string } | ''
   }

@@ -12,8 +12,6 @@ import type { LineOrderRecord } from '@/records/line-order'
 import type { Loose } from '@/records/loose'
 
 export interface CoursesAnswers {
-  'ApiKecheng/recordlog': { datalist: QuizRecord[] | '' }
-  'ApiKecheng/lecturersend': { data?: Partial<CourseRecord> & { desc?: string } }
   'ApiCertificate/detail': {
     info: CertificateRecord
     kfurl?: string
@@ -47,6 +45,7 @@ export interface CoursesAnswers {
     datalist?: (Pick<CourseRecord, 'id' | 'name'> & { statustext?: string })[] | ''
   }
   'ApiKecheng/lecturerlist': { datalist: Lecturer[] | '' }
+  'ApiKecheng/lecturersend': { data?: Partial<CourseRecord> & { desc?: string } }
   'ApiKecheng/list': {
     clist?: Category[] | ''
   }
@@ -62,6 +61,7 @@ export interface CoursesAnswers {
     studylog?: { id: Loose } | ''
   }
   'ApiKecheng/orderlist': { datalist: CourseOrder[] | '' }
+  'ApiKecheng/recordlog': { datalist: QuizRecord[] | '' }
 }
 
 export interface CourseOrder extends LineOrderRecord {

@@ -3,7 +3,6 @@ import type { InvitationOrder } from '@/records/invitation-order'
 import type { Loose } from '@/records/loose'
 
 export interface DrawsAnswers {
-  'ApiHbtkActivity/orderlist': { datalist: InvitationOrder[] | '' }
   'ApiDscj/index': {
     info: {
       title?: string
@@ -25,6 +24,7 @@ export interface DrawsAnswers {
   'ApiHbtkActivity/orderdetail': {
     detail: InvitationOrder
   }
+  'ApiHbtkActivity/orderlist': { datalist: InvitationOrder[] | '' }
   'ApiManrenChoujiang/details': DrawPeriodAnswer
   'ApiManrenChoujiang/list': { datalist: DrawPeriod[] | '' }
 }

@@ -2,12 +2,12 @@ import type { FormRecord } from '@/records/form-record'
 import type { ProjectRecord } from '@/records/project'
 
 export interface FilesAnswers {
-  'ApiProject/myrecord': { datalist: ProjectRecord[] | '' }
-  'ApiArchives/index': { datalist: FormRecord[] | '' }
   'ApiArchives/detail': {
     detail: FormRecord
   }
+  'ApiArchives/index': { datalist: FormRecord[] | '' }
   'ApiProject/detail': {
     detail: ProjectRecord
   }
+  'ApiProject/myrecord': { datalist: ProjectRecord[] | '' }
 }

@@ -1,6 +1,6 @@
 import type { FriendRecord } from '@/records/friend'
 export interface FriendsAnswers {
+  'ApiFriend/add': { data?: Partial<FriendRecord> & { remark?: string } }
   'ApiFriend/index': { datalist: FriendRecord[] | '' }
   'ApiFriend/search': { datalist: FriendRecord[] | '' }
-  'ApiFriend/add': { data?: Partial<FriendRecord> & { remark?: string } }
 }

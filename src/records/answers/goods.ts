@@ -23,10 +23,10 @@ export interface GoodsAnswers {
   'ApiShop/getparamlist': {
     data?: ParamFilter[]
   }
-  'ApiShop/product': ProductAnswer
   'ApiShop/getprolist': {
     data: ProductRecord[] | ''
     shopset?: { hide_sales?: Loose; hide_stock?: Loose; classify_show_stock?: Loose }
   }
+  'ApiShop/product': ProductAnswer
   'ApiShop/prolist': FilterOffer
 }

@@ -3,7 +3,6 @@ import type { Loose } from '@/records/loose'
 import type { StoreRecord } from '@/records/store'
 
 export interface HealthAnswers {
-  'ApiHealth/record': { datalist: AssessmentRecord[] | '' }
   'ApiHealth/index': { datalist: Assessment[] | '' }
   'ApiHealth/main': {
     data: Assessment
@@ -12,6 +11,7 @@ export interface HealthAnswers {
     form?: Partial<Record<'name' | 'sex' | 'age' | 'tel' | 'address' | 'bid', Loose>>
     custom?: { PSQI?: Loose | boolean }
   }
+  'ApiHealth/record': { datalist: AssessmentRecord[] | '' }
   'ApiHealth/result': {
     data: AssessmentRecord
   }

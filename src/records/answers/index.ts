@@ -1,5 +1,3 @@
-import type { StaffCatalogueAnswers } from './staff-catalogue'
-import type { FriendsAnswers } from './friends'
 import type { AddressesAnswers } from './addresses'
 import type { ArticlesAnswers } from './articles'
 import type { BookingAnswers } from './booking'
@@ -22,6 +20,7 @@ import type { FinanceAnswers } from './finance'
 import type { FishPondsAnswers } from './fish-ponds'
 import type { FormsAnswers } from './forms'
 import type { ForumAnswers } from './forum'
+import type { FriendsAnswers } from './friends'
 import type { GiftsAnswers } from './gifts'
 import type { GlassesAnswers } from './glasses'
 import type { GoodsAnswers } from './goods'
@@ -30,20 +29,21 @@ import type { HealthAnswers } from './health'
 import type { HelpAnswers } from './help'
 import type { HotelsAnswers } from './hotels'
 import type { LoginAnswers } from './login'
-import type { MemberSearchAnswers } from './member-search'
 import type { MemberAnswers } from './member'
+import type { MemberSearchAnswers } from './member-search'
 import type { MerchantsAnswers } from './merchants'
 import type { OrdersAnswers } from './orders'
 import type { PagesAnswers } from './pages'
 import type { ParcelsAnswers } from './parcels'
-import type { PaymentCodesAnswers } from './payment-codes'
 import type { PaymentAnswers } from './payment'
+import type { PaymentCodesAnswers } from './payment-codes'
 import type { ReimbursementsAnswers } from './reimbursements'
-import type { RestaurantFloorAnswers } from './restaurant-floor'
 import type { RestaurantAnswers } from './restaurant'
+import type { RestaurantFloorAnswers } from './restaurant-floor'
 import type { SchoolAnswers } from './school'
 import type { SignAnswers } from './sign'
 import type { StaffAnswers } from './staff'
+import type { StaffCatalogueAnswers } from './staff-catalogue'
 import type { StoreCentreAnswers } from './store-centre'
 import type { TicketsAnswers } from './tickets'
 import type { TillAnswers } from './till'
@@ -61,8 +61,6 @@ import type { WalletsAnswers } from './wallets'
  */
 export interface Answers
   extends
-    StaffCatalogueAnswers,
-    FriendsAnswers,
     AddressesAnswers,
     ArticlesAnswers,
     BookingAnswers,
@@ -85,6 +83,7 @@ export interface Answers
     FishPondsAnswers,
     FormsAnswers,
     ForumAnswers,
+    FriendsAnswers,
     GiftsAnswers,
     GlassesAnswers,
     GoodsAnswers,
@@ -93,20 +92,21 @@ export interface Answers
     HelpAnswers,
     HotelsAnswers,
     LoginAnswers,
-    MemberSearchAnswers,
     MemberAnswers,
+    MemberSearchAnswers,
     MerchantsAnswers,
     OrdersAnswers,
     PagesAnswers,
     ParcelsAnswers,
-    PaymentCodesAnswers,
     PaymentAnswers,
+    PaymentCodesAnswers,
     ReimbursementsAnswers,
-    RestaurantFloorAnswers,
     RestaurantAnswers,
+    RestaurantFloorAnswers,
     SchoolAnswers,
     SignAnswers,
     StaffAnswers,
+    StaffCatalogueAnswers,
     StoreCentreAnswers,
     TicketsAnswers,
     TillAnswers,

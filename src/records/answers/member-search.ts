@@ -3,13 +3,13 @@ import type { FoundMember } from '@/records/found-member'
 import type { Loose } from '@/records/loose'
 
 export interface MemberSearchAnswers {
-  'ApiSxpay/myapply': { datalist: Application[] | '' }
-  'ApiSearchmember/searchmember': { datalist: FoundMember[] | ''; count?: Loose }
-  'ApiSearchmember/formlog': { datalist: FormRecord[] | '' }
   'ApiSearchmember/couponrecord': { datalist: CountCard[] | '' }
+  'ApiSearchmember/formlog': { datalist: FormRecord[] | '' }
   'ApiSearchmember/memberdetail': {
     member: FoundMember
   }
+  'ApiSearchmember/searchmember': { datalist: FoundMember[] | ''; count?: Loose }
+  'ApiSxpay/myapply': { datalist: Application[] | '' }
 }
 
 export interface CountCard {

@@ -3,12 +3,12 @@ import type { ReimbursementRecord } from '@/records/reimbursement'
 import type { WithdrawAnswer } from '@/records/withdraw'
 
 export interface ReimbursementsAnswers {
-  'ApiAdminInvoiceBaoxiao/recordlist': { datalist: ReimbursementRecord[] | '' }
-  'ApiInvoiceBaoxiao/recordlist': { datalist: ReimbursementRecord[] | '' }
   'ApiAdminInvoiceBaoxiao/edit': {
     data: ReimbursementRecord
   }
+  'ApiAdminInvoiceBaoxiao/recordlist': { datalist: ReimbursementRecord[] | '' }
   'ApiInvoiceBaoxiao/index': FormAnswer
+  'ApiInvoiceBaoxiao/recordlist': { datalist: ReimbursementRecord[] | '' }
 }
 
 interface FormAnswer extends Omit<WithdrawAnswer, 'sysset'> {

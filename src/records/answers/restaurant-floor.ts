@@ -8,19 +8,19 @@ import type { TableGuests } from '@/records/table-guests'
 import type { TableRecord, DishRecord } from '@/records/dish'
 
 export interface RestaurantFloorAnswers {
-  'ApiAdminRestaurantDepositOrder/index': { datalist: StoredItem[] | '' }
   'ApiAdminRestaurantBookingOrder/index': { datalist: TableBooking[] | '' }
-  'ApiAdminRestaurantTable/edit': { data?: Partial<TableRecord> & { cid?: Loose }; clist?: Category[] }
-  'ApiAdminRestaurantProduct/edit': { data?: Partial<DishRecord> & { cid?: Loose }; clist?: Category[] }
   'ApiAdminRestaurantDepositOrder/detail': {
     info: StoredItemRecord
   }
+  'ApiAdminRestaurantDepositOrder/index': { datalist: StoredItem[] | '' }
+  'ApiAdminRestaurantProduct/edit': { data?: Partial<DishRecord> & { cid?: Loose }; clist?: Category[] }
   'ApiAdminRestaurantQueue/index': {
     clist?: StaffQueue[] | ''
     /** Whose queue it is. */
     bid?: Loose
     token?: string
   }
+  'ApiAdminRestaurantTable/edit': { data?: Partial<TableRecord> & { cid?: Loose }; clist?: Category[] }
   'ApiAdminRestaurantTable/index': { datalist: TableRecord[] | '' }
   'ApiAdminRestaurantTable/waiterDetail': TableGuests
   'ApiAdminRestaurantTable/waiterPay': TableGuests

@@ -7,7 +7,6 @@ import type { QueueAnswer, OwnTickets } from '@/records/restaurant-queue'
 import type { StoredItem, StoredItemRecord } from '@/records/stored-item'
 
 export interface RestaurantAnswers {
-  'ApiRestaurantQueue/record': { datalist: (QueueTicket & { statusLabel?: string })[] | '' }
   'ApiRestaurantBooking/orderlist': { datalist: TableBooking[] | '' }
   'ApiRestaurantCashdesk/bind': {
     business?: Partial<MerchantRecord>
@@ -21,6 +20,7 @@ export interface RestaurantAnswers {
     data: StoredItemRecord
   }
   'ApiRestaurantQueue/index': QueueAnswer & OwnTickets
+  'ApiRestaurantQueue/record': { datalist: (QueueTicket & { statusLabel?: string })[] | '' }
   'ApiRestaurantShop/getTableOrder': {
     tableinfo?: TableRecord
     /** What the table is about to order, by merchant, and the orders it has placed. */

@@ -9,16 +9,15 @@ import type { StaffRecord } from '@/records/service'
 import type { StaffRefund, DepositRefund } from '@/records/refund'
 
 export interface StaffAnswers {
-  'ApiAdminHotelOrder/refundyajinOrder': { datalist: DepositRefund[] | '' }
-  'ApiAdminQueueFree/index': { datalist: Place[] | '' }
   'ApiAdminBusiness/index': { datalist: Quota[] | '' }
-  'ApiAdminMember/addmember': { data?: Partial<KnownMember> }
-  'ApiAdminIndex/setinfo': { data?: Partial<MerchantRecord> }
+  'ApiAdminHotelOrder/refundyajinOrder': { datalist: DepositRefund[] | '' }
   'ApiAdminIndex/index': Home
   'ApiAdminIndex/recharge': {
     money: Loose
   }
+  'ApiAdminIndex/setinfo': { data?: Partial<MerchantRecord> }
   'ApiAdminIndex/setpage': StaffAccount & { showrecharge?: unknown }
+  'ApiAdminMember/addmember': { data?: Partial<KnownMember> }
   'ApiAdminMember/detail': {
     member: MemberDetail
     ordershow?: Loose
@@ -51,6 +50,7 @@ export interface StaffAnswers {
   'ApiAdminOrderlr/getpaytype': {
     datalist?: Record<string, string> | ''
   }
+  'ApiAdminQueueFree/index': { datalist: Place[] | '' }
 }
 
 export interface Rider {

@@ -2,7 +2,7 @@ import type { Loose } from '@/records/loose'
 import type { EntrantAnswer, ContestAnswer, OwnEntry, EntrantRecord } from '@/records/vote'
 
 export interface VotingAnswers {
-  'ApiToupiao/baoming': Answer
+  'ApiToupiao/baoming': ContestAnswer & { toupiao_type?: Loose; entry?: OwnEntry | '' }
   'ApiToupiao/detail': EntrantAnswer
   'ApiToupiao/index': { datalist: EntrantRecord[] | '' } & ContestAnswer
   'ApiToupiao/phb': { datalist: EntrantRecord[] | '' }
@@ -10,5 +10,3 @@ export interface VotingAnswers {
     guize?: string
   }
 }
-
-export type Answer = ContestAnswer & { toupiao_type?: Loose; entry?: OwnEntry | '' }

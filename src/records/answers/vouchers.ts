@@ -3,7 +3,6 @@ import type { StoreRecord } from '@/records/store'
 import type { VoucherGood } from '@/records/voucher-good'
 
 export interface VouchersAnswers {
-  'ApiDouyinGroupbuy/selmendian': { datalist: StoreRecord[] | '' }
   'ApiDouyinGroupbuy/buy': {
     products: VoucherGood[]
     mendian?: StoreRecord | ''
@@ -17,4 +16,5 @@ export interface VouchersAnswers {
     copyright?: string
     copyright_link?: string
   }
+  'ApiDouyinGroupbuy/selmendian': { datalist: StoreRecord[] | '' }
 }

@@ -5,10 +5,6 @@ import type { Offer } from '@/records/top-up'
 import type { FoundMember } from '@/records/found-member'
 import type { Loose } from '@/records/loose'
 export interface WalletsAnswers {
-  'ApiLivepay/record_recharge': { datalist: TopUp[] | '' }
-  'ApiMy/setbankinfo': { data?: PayoutAccounts }
-  'ApiMy/setaliaccount': { data?: PayoutAccounts }
-  'ApiMy/setcustomaccount': { data?: PayoutAccounts }
   'ApiBank/bankadd': { data?: Partial<BankCard> }
   'ApiBonusPoolGold/bonuspool': {
     bgpic?: string
@@ -54,6 +50,10 @@ export interface WalletsAnswers {
   'ApiLivepay/checkPhoneType': {
     phone_name?: string
   }
+  'ApiLivepay/getitem': {
+    data: { company?: BillCompany[]; info: Offer; last_recharge_number?: string; last_recharge_name?: string }
+  }
+  'ApiLivepay/record_recharge': { datalist: TopUp[] | '' }
   'ApiMoney/rechargeToMember': {
     mymoney: string
     /** 1: the pay password is asked for. */
@@ -83,13 +83,13 @@ export interface WalletsAnswers {
     transfer_sxf?: Loose
     sxf_ratio?: Loose
   }
-  'ApiQueueFree/index': { datalist: QueueEntry[] | '' }
-  'ApiLivepay/getitem': {
-    data: { company?: BillCompany[]; info: Offer; last_recharge_number?: string; last_recharge_name?: string }
-  }
+  'ApiMy/setaliaccount': { data?: PayoutAccounts }
+  'ApiMy/setbankinfo': { data?: PayoutAccounts }
+  'ApiMy/setcustomaccount': { data?: PayoutAccounts }
   'ApiMy/setHuifuField': {
     userinfo?: Identity
   }
+  'ApiQueueFree/index': { datalist: QueueEntry[] | '' }
 }
 
 interface Cashback {
