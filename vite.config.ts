@@ -34,7 +34,7 @@ const files = [
   },
   { name: 'fields', test: /components\/(forms\/(field-row|phone-field)|lists\/zq-tab)\.vue$/ },
   { name: 'cart', test: /components\/goods\/cart\/use-cart-lines/ },
-  { name: 'dialogs', test: /src\/app\/dialog-controls\.ts$/ },
+  { name: 'dialog-controls', test: /src\/app\/dialog-controls\.ts$/ },
   { name: 'texts', test: /components\/(basics\/parse\/parse\.vue|forms\/agreement\/|account\/return-link)/ },
   { name: 'goods', test: /components\/goods\//, minShareCount: 25 },
   { name: 'product', test: /views\/pages\/shop\/product\.vue$/ },

@@ -2,7 +2,7 @@
 // phone would. A slow phone is four times slower than this machine; a slow line takes 400 ms there and back and carries
 // 400 kbit/s.
 import { swipe, talk } from './bench/long-lists.mjs'
-import { afterAnswer, firstTaps, memory, signOfRegions } from './bench/pages.mjs'
+import { afterAnswer, asksOfShortList, firstTaps, memory, signOfRegions } from './bench/pages.mjs'
 import { close } from './bench/shop.mjs'
 import { firstContent, startAt, weight } from './bench/starts.mjs'
 
@@ -35,6 +35,7 @@ tell('… the first product that is tapped', taps.first, 2500)
 tell('… one that is tapped while the home page loads', taps.hurried / taps.calm, 1.2, 'times another')
 tell('… a sign that the regions are on their way', await signOfRegions(), 100)
 
+tell('A list of few rows asks for them', await asksOfShortList(), 1, 'times')
 const { way, middle, late } = await swipe()
 const frames = `, half of them within ${Math.round(middle)} ms, over ${Math.round(way)} px`
 tell('2,000 goods on a slow phone, 95 % of the frames of a swipe', way ? late : NaN, 50, 'ms', frames)

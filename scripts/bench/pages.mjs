@@ -66,6 +66,17 @@ export async function signOfRegions() {
   return time
 }
 
+/** How often a list of few rows asks for them. */
+export async function asksOfShortList() {
+  const { context, screen, start } = await visit({ member: true })
+  let asked = 0
+  screen.on('request', (request) => (asked += request.url().includes('ApiCoupon/mycoupon')))
+  await start('/pagesExt/coupon/mycoupon')
+  await screen.waitForTimeout(1000)
+  await context.close()
+  return asked
+}
+
 /** Opens ten pages and goes back to one: the megabytes that stay in memory. */
 export async function memory() {
   const { context, screen, devtools, start, open } = await visit()

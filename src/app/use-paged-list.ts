@@ -52,6 +52,8 @@ export interface PagedList<Row, T = object> {
   nodata: boolean
   /** A later page came back empty. */
   nomore: boolean
+  /** The server sends all rows at once. */
+  whole?: boolean
   loading: boolean
   /** The rows are those of before; new ones are on their way. */
   outdated: boolean
@@ -111,6 +113,7 @@ export function usePagedList<Row extends object, T extends object = object>(
     pagenum: 1,
     nodata: false,
     nomore: false,
+    whole: options.whole,
     loading: false,
     outdated: false,
     lost: false,
