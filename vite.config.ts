@@ -2,16 +2,16 @@ import vue from '@vitejs/plugin-vue'
 import { VantResolver } from '@vant/auto-import-resolver'
 import { fileURLToPath } from 'node:url'
 import components from 'unplugin-vue-components/vite'
-import { defineConfig } from 'vite'
+import { defineConfig, type Plugin } from 'vite'
 import { demoPlatform } from './demo/plugin.ts'
-import { fontFiles } from './scripts/font-files.ts'
+import { iconFont } from './scripts/icon-font.ts'
 import { vantInRem } from './scripts/in-rem.ts'
 import { oldest, oldPhones } from './scripts/old-phones/old-phones.ts'
 import { tappable } from './scripts/tappable.ts'
 
 const port = Number(process.env.PORT ?? 5173)
 
-const unusedAtHome = /src\/app\/(use-paged-list|use-answer|use-entry|features)\.ts$/
+const unusedAtHome = /src\/app\/(use-paged-list|use-entry|features)\.ts$/
 
 /**
  * What belongs together comes in one file, with all that it stands on and no file above has: on a slow line each file
@@ -32,7 +32,10 @@ const files = [
     name: 'basics',
     test: /src\/phone\/(wechat|payment|until-back|not-available)|components\/(basics\/(?!parse|text-page)|forms\/(amount-field|choice-chips)|lists\/list-end\/|goods\/share-sheet\/shared-product)|vant\/es\/(icon|loading|composables)\//,
   },
-  { name: 'fields', test: /components\/(forms\/(field-row|phone-field)|lists\/zq-tab)\.vue$/ },
+  {
+    name: 'fields',
+    test: /components\/(forms\/(field-row|phone-field)|lists\/zq-tab)\.vue$/,
+  },
   { name: 'cart', test: /components\/goods\/cart\/use-cart-lines/ },
   { name: 'dialog-controls', test: /src\/app\/dialog-controls\.ts$/ },
   { name: 'texts', test: /components\/(basics\/parse\/parse\.vue|forms\/agreement\/|account\/return-link)/ },
@@ -47,6 +50,19 @@ const files = [
     test: /views\/(pages\/shop\/cart|pagesB\/shop\/buy|pagesExt\/pay\/pay|pagesExt\/order\/(orderlist|detail))\.vue$/,
   },
 ].map((group, place, all) => ({ ...group, priority: all.length - place }))
+
+/** Most of what a first page waits for runs at once: browsers that know this hint read it whole while it comes. */
+const readAhead: Plugin = {
+  name: 'read-ahead',
+  generateBundle: {
+    order: 'post',
+    handler(_options, bundle) {
+      for (const file of Object.values(bundle))
+        if (file.type === 'chunk' && /^(app|basics|goods|product|menu|article|login)$/.test(file.name))
+          file.code = `//# allFunctionsCalledOnLoad\n${file.code}`
+    },
+  },
+}
 
 export default defineConfig(({ command }) => ({
   // Relative, so that the build runs from any folder of a host and from inside a phone's shell.
@@ -64,8 +80,6 @@ export default defineConfig(({ command }) => ({
       treeshake: { moduleSideEffects: [{ test: unusedAtHome, sideEffects: false }] },
       output: {
         codeSplitting: { groups: files },
-        // Most of the first file runs at once: browsers that know the hint read it whole while they fetch the rest.
-        postBanner: ({ name }) => (name === 'app' ? '//# allFunctionsCalledOnLoad' : ''),
       },
     },
   },
@@ -84,7 +98,8 @@ export default defineConfig(({ command }) => ({
     }),
     // <van-...> in a template brings the control with its style.
     components({ dts: false, dirs: [], resolvers: [VantResolver()] }),
-    fontFiles(),
+    iconFont(),
+    readAhead,
     oldPhones(),
     demoPlatform(),
   ],

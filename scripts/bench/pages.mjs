@@ -26,20 +26,25 @@ export async function afterAnswer() {
 }
 
 /**
- * On a slow line: a product that is tapped once the home page has been looked at for a while, and one that is tapped
- * while the home page loads again.
+ * On a slow line: how long a first product takes that is tapped once the home page has been looked at for a while, and
+ * others that are tapped then or while the home page loads again.
  */
 export async function firstTaps() {
   const { context, screen, start, open } = await visit({ slowLine: true })
   await start(home)
   await screen.waitForTimeout(8000)
   const first = await open(product(1))
-  const calm = await open(product(2))
-  await screen.evaluate(() => history.go(-2))
-  await screen.waitForFunction(() => document.querySelectorAll('.page').length === 1)
-  const hurried = await open(product(3))
+  const [calm, hurried] = [[], []]
+  for (let id = 2; id < 11; id += 2) {
+    calm.push(await open(product(id)))
+    await screen.evaluate(() => history.back())
+    await screen.waitForTimeout(300)
+    await screen.evaluate(() => history.back())
+    await screen.waitForFunction(() => document.querySelectorAll('.page').length === 1)
+    hurried.push(await open(product(id + 1)))
+  }
   await context.close()
-  return { first, calm, hurried }
+  return { first, calm: median(calm), hurried: median(hurried) }
 }
 
 /** On a slow line: from a tap that has to fetch the list of regions until something is seen of it. */
@@ -70,8 +75,8 @@ export async function signOfRegions() {
 export async function asksOfShortList() {
   const { context, screen, start } = await visit({ member: true })
   let asked = 0
-  screen.on('request', (request) => (asked += request.url().includes('ApiCoupon/mycoupon')))
-  await start('/pagesExt/coupon/mycoupon')
+  screen.on('request', (request) => (asked += request.url().includes('ApiMy/favorite')))
+  await start('/pagesExt/my/favorite')
   await screen.waitForTimeout(1000)
   await context.close()
   return asked
