@@ -55,7 +55,7 @@ export const hand: Endpoint = {
   },
 }
 
-export function handList(ask: Ask) {
+export function handList(ask: Ask): AnswerOf<'ApiOrder/handList'> {
   const { orderid } = ask.data
   const found = records
     .of(ask)

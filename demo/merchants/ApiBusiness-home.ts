@@ -31,7 +31,7 @@ const storesOf = (bid: number, ask: Ask) =>
   )
 
 /** The stores of a merchant, or of the operator's own shop. */
-export function mendian(ask: Ask) {
+export function mendian(ask: Ask): AnswerOf<'ApiBusiness/mendian'> {
   const mendianlist = storesOf(Number(ask.data.bid) || 0, ask)
   const { latitude, longitude } = mendianlist[0] ?? {}
   return { status: 1, latitude, longitude, mapScale: 13, maptype: 0, mendianlist }

@@ -14,7 +14,7 @@ export function mendianlist(ask: Ask): AnswerOf<'ApiMendian/mendianlist'> {
   return { status: 1, data: pageOf(nearestFirst(found, ask), ask) }
 }
 
-export function getMendianCategory() {
+export function getMendianCategory(): AnswerOf<'ApiMendian/getMendianCategory'> {
   return { status: 1, data: storeKinds.map(({ name }, place) => ({ id: place + 1, name })) }
 }
 

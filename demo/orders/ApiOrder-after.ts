@@ -29,7 +29,7 @@ const rides = oneOfMember((): Record<string, Fields> => ({}))
 
 export const commentps = reviewing((ask) => (rides.of(ask)[ask.data.id] ??= {}))
 
-export function invoice(ask: Ask) {
+export function invoice(ask: Ask): AnswerOf<'ApiOrder/invoice'> {
   const { type = 'shop', orderid } = ask.data
   const all: Fields[] = type === 'shop' ? orders.of(ask).rows : lineOrdersOf(ask, type)
   const order = oneOf(all, orderid, '订单不存在')

@@ -35,3 +35,11 @@ export interface KeptStore extends Partial<StoreRecord> {
   status?: Loose
   reason?: string
 }
+
+export interface MapMarker {
+  latitude: number | string
+  longitude: number | string
+  pic?: string
+  /** Always shown above the marker. */
+  label?: string
+}

@@ -14,4 +14,6 @@ export interface HandWorkAnswers {
   'ApiOrder/handDetail': {
     detail: HandRecord
   }
+  /** With the sums that are still to come, and have come. */
+  'ApiOrder/handList': { datalist: HandRecord[] | ''; inmoney?: Loose; endmoney?: Loose }
 }

@@ -3,7 +3,7 @@ import type { Loose } from '@/records/loose'
 import type { MerchantRecord } from '@/records/merchant'
 import type { PageBlock } from '@/records/page-block'
 import type { ReviewRecord } from '@/records/review'
-import type { StoreRecord } from '@/records/store'
+import type { MapMarker, StoreRecord } from '@/records/store'
 
 export interface MerchantsAnswers {
   'ApiAgent/cardEdit': {
@@ -21,6 +21,16 @@ export interface MerchantsAnswers {
     business?: MerchantRecord
   }
   'ApiBusiness/index': HomeAnswer
+  'ApiBusiness/mendian': {
+    /** The middle of the map, and how close it is seen. */
+    latitude?: Loose
+    longitude?: Loose
+    mapScale?: Loose
+    /** Set: the map is seen from above. */
+    maptype?: Loose
+    markers?: MapMarker[] | ''
+    mendianlist?: StoreRecord[] | ''
+  }
   'ApiBusiness/poster': {
     poster: string
     business?: MerchantRecord
@@ -29,6 +39,7 @@ export interface MerchantsAnswers {
     info: { shopname?: string; latitude?: Loose; longitude?: Loose; address?: string; tel?: string }
     pagecontent?: PageBlock[]
   }
+  'ApiMendian/getMendianCategory': { data?: { id: Loose; name: string }[] }
   'ApiMendian/mendianlist': { data: StoreRecord[] | '' }
   'ApiMendianup/getmendian': {
     mendian?: StoreRecord

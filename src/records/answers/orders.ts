@@ -8,6 +8,27 @@ export interface OrdersAnswers {
   'ApiOrder/getFenqidata': {
     data: InstalmentPeriod[]
   }
+  'ApiOrder/invoice': {
+    /** What the member asked for with the order. */
+    invoice: Partial<
+      Record<
+        | 'invoice_type'
+        | 'name_type'
+        | 'invoice_name'
+        | 'tax_no'
+        | 'address'
+        | 'tel'
+        | 'bank_name'
+        | 'bank_account'
+        | 'mobile'
+        | 'email',
+        Loose
+      >
+    >
+    state: string
+    /** The issued invoice. */
+    pic?: string
+  }
   'ApiOrder/orderlist': {
     datalist: OrderRecord[] | ''
     /** Missing: it can. */

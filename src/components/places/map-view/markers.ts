@@ -1,13 +1,6 @@
 import type { LayerGroup, Map } from 'leaflet'
 import { hasPlace } from '@/app'
-
-export interface MapMarker {
-  latitude: number | string
-  longitude: number | string
-  pic?: string
-  /** Always shown above the marker. */
-  label?: string
-}
+import type { MapMarker } from '@/records/store'
 
 const [width, height] = [44, 54]
 
