@@ -125,7 +125,8 @@ export default ts.config(
     },
   },
   {
-    files: ['src/components/forms/{amount,phone}-field.vue'],
+    // Messages are sent as they were typed.
+    files: ['src/components/forms/{amount,phone}-field.vue', 'src/components/chat/chat-view.vue'],
     rules: { 'vue/no-restricted-syntax': ['error', ...words] },
   },
   // Calls go one way: views, components, app, phone; records call nobody.

@@ -6,6 +6,7 @@ import { sellerOf } from '../merchants/merchants'
 import { stores as shops } from '../merchants/stores'
 import { allOrders } from '../orders/all-orders'
 import { askToPay } from '../payment/pay-orders'
+import { dineInLine, takeawayLine } from '../restaurant/orders'
 import { isTheirs, rightsOf, staff, staffOf, type Staff } from './staff'
 
 /** What a merchant has set for its store, by its id. */
@@ -49,10 +50,14 @@ export function index(ask: Ask): AnswerOf<'ApiAdminIndex/index'> {
   const orders = allOrders('shop').filter(({ order }) => isTheirs(own, order))
   const count = (wanted: (order: Record<string, unknown>) => boolean) =>
     orders.filter(({ order }) => wanted(order)).length
+  const waitingIn = (line: string) =>
+    allOrders(line).filter(({ order }) => isTheirs(own, order) && order.status === 1).length
   return {
     status: 1,
     ...whoIs(own),
     todo: {
+      takeaway: waitingIn(takeawayLine),
+      dinein: waitingIn(dineInLine),
       ship: count(({ status, refund_status }) => status === 1 && refund_status !== 1),
       refund: count(({ refund_status }) => refund_status === 1),
       unpaid: count(({ status }) => status === 0),

@@ -113,6 +113,8 @@ export async function act<T extends object>(
   }
 }
 
+const linkOf = ({ path, query }: OpenPage) => `/${path}${query}`
+
 async function answerOf<T extends object>(
   page: OpenPage,
   endpoint: string,
@@ -122,7 +124,7 @@ async function answerOf<T extends object>(
   const trace = typeof lost === 'object' ? lost : undefined
   async function ask() {
     await trace?.begin()
-    if (lost !== 'again') keepAttempt(endpoint)
+    if (lost !== 'again') keepAttempt(endpoint, { page: linkOf(page) })
     return send<T>(endpoint, data, method)
   }
   const { answer, isLost } = await (waiting === false ? ask() : showLoading(ask, waiting))
@@ -147,7 +149,9 @@ async function wasCutOff(page: OpenPage, endpoint: string): Promise<boolean> {
   if (!attempt) return false
   const rest = attempt.at + timeToFinish - Date.now()
   if (rest > 0) await showLoading(() => new Promise((resolve) => setTimeout(resolve, rest)), '正在确认')
-  await tellLost(page, '上一次的操作没有收到结果，')
+  // It may have been about something else, which its own page shows.
+  const elsewhere = attempt.page === linkOf(page) ? undefined : attempt.page
+  await tellLost(page, '上一次的操作没有收到结果，', elsewhere)
   forgetAttempt(endpoint)
   return true
 }

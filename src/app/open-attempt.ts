@@ -16,13 +16,15 @@ export interface Attempt {
   /** Of an order: the member's newest one before it, where that is known, and what the checkout said it comes to. */
   newest?: number
   total?: string
+  /** Of an action: the page that it was sent from. */
+  page?: string
 }
 
 const keyOf = (what: string) => `open_attempt_${what}`
 const minutes = 30
 
-export function keepAttempt(what: string, order?: Pick<Attempt, 'newest' | 'total'>) {
-  setCache(keyOf(what), { ...order, mid: globalData.mid, at: Date.now() }, minutes)
+export function keepAttempt(what: string, more?: Omit<Attempt, 'mid' | 'at'>) {
+  setCache(keyOf(what), { ...more, mid: globalData.mid, at: Date.now() }, minutes)
 }
 
 export function openAttempt(what: string): Attempt | undefined {

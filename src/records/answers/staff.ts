@@ -65,7 +65,14 @@ export interface Rider {
 
 interface Home extends StaffAccount {
   auth_data?: StaffRights
-  todo?: { ship?: Loose; refund?: Loose; unpaid?: Loose }
+  todo?: {
+    ship?: Loose
+    refund?: Loose
+    unpaid?: Loose
+    /** Of a restaurant: what its kitchen hasn't taken on yet. */
+    takeaway?: Loose
+    dinein?: Loose
+  }
 }
 
 export interface Candidate extends StaffRecord {

@@ -150,12 +150,14 @@ export function recordOf(entry: Entry, answer: ApplyAnswer): object {
   }
 }
 
+/** A corrected one may still tell why it was rejected before. */
+export const isRejected = ({ status, reason }: Pick<KeptApplication, 'status' | 'reason'>) =>
+  status === undefined ? !!reason : same(status, 2)
+
 /** How an application stands that was sent before, and the order that is still to be paid. It can always be corrected. */
 export function stateOf({ info, order }: ApplyAnswer): { words?: string; toPay?: Loose } {
   if (!isSet(info?.id)) return {}
-  // A corrected one may still tell why it was rejected before.
-  if (info.status === undefined ? info.reason : same(info.status, 2))
-    return { words: `审核不通过：${info.reason ?? ''}，请修改后再提交` }
+  if (isRejected(info)) return { words: `审核不通过：${info.reason ?? ''}，请修改后再提交` }
   if (isSet(order?.payorderid) && same(order.status, 0))
     return { words: '您已提交资料，待支付', toPay: order.payorderid }
   return { words: '您已提交申请，请等待审核' }

@@ -1,6 +1,7 @@
 /** One thing that can be done with an order. Without `run` it only tells. */
 export interface OrderButton {
   text: string
-  look: 'primary' | 'plain'
+  /** Some have the operator's second colour. */
+  look: 'primary' | 'second' | 'plain'
   run?: () => void
 }

@@ -36,7 +36,10 @@ function entryOf(page: OpenPage): Entry {
   const { mid, addressData } = page.opt
   const isSameOrder = (other: OpenPage) => entries.has(other) && same(other.opt.mid, mid)
   const before = stack.findLast(isSameOrder)
-  const entry = (before && entries.get(before)) ?? reactive(newEntry(receiverIn(addressData)))
+  // What was typed before a member was chosen is for whoever is chosen now.
+  const draft = stack.findLast((other) => entries.has(other) && !other.opt.mid)
+  const begun = draft ? { ...entries.get(draft)! } : newEntry(receiverIn(addressData))
+  const entry = (before && entries.get(before)) ?? reactive(begun)
   entries.set(page, entry)
   return entry
 }

@@ -21,7 +21,9 @@ export type Weighed = Record<'real_sell_price' | 'real_total_weight', string>
 export function lineTotal(line: WeighedLine, { real_sell_price, real_total_weight }: Weighed): number {
   const isSame =
     toNumber(real_sell_price) === toNumber(line.real_sell_price) &&
-    toNumber(real_total_weight) === toNumber(line.real_total_weight)
+    toNumber(real_total_weight) === toNumber(line.real_total_weight) &&
+    // Until something has been picked it costs what was ordered; once 0 is entered, nothing.
+    !(real_total_weight && !toNumber(real_total_weight))
   return cents(isSame ? line.real_totalprice : toNumber(real_sell_price) * toNumber(real_total_weight))
 }
 

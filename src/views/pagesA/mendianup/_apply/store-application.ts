@@ -1,5 +1,5 @@
-import { isSet, same, t, type Fault } from '@/app'
-import { accountFault } from '@/components/field-work/application/application'
+import { isSet, t, type Fault } from '@/app'
+import { accountFault, isRejected } from '@/components/field-work/application/application'
 import type { KeptStore } from '@/records/store'
 
 const text = (value: unknown) => String(value ?? '')
@@ -49,4 +49,4 @@ export function recordOf({ region, pic, pics, ...entry }: Entry, info?: KeptStor
 }
 
 /** Only one that was rejected can be sent again. */
-export const isWaiting = (info?: KeptStore) => isSet(info?.id) && !same(info.status, 2)
+export const isWaiting = (info?: KeptStore) => isSet(info?.id) && !isRejected(info)
