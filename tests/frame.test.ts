@@ -79,6 +79,21 @@ describe('the page stack', () => {
     await customer.arrives('/pages/index/index')
   })
 
+  it('brings back what was entered on the page that is loaded anew, and on the one below', async () => {
+    const customer = await Customer.enter('/restaurant/takeaway/buy?prodata=2001,200101,1', { member: true })
+    await customer.tap('到店自取')
+    await customer.fill('备注', '花生过敏')
+    await customer.follow('/pagesB/address/addressadd?type=1')
+    await customer.fill('姓 名', '周小舟')
+    await customer.screen.reload()
+    await customer.sees('手机号')
+    expect(await customer.front.getByPlaceholder('请输入姓名').inputValue()).toBe('周小舟')
+    await customer.back()
+    await customer.sees('提交订单')
+    expect(await customer.front.getByLabel('备注').inputValue()).toBe('花生过敏')
+    await customer.sees('取餐人')
+  })
+
   it('follows a member who jumps through the history', async () => {
     const customer = await Customer.enter()
     for (const link of [product, '/pages/shop/product?id=2']) {

@@ -35,6 +35,12 @@ export function openedLink(): string {
   return (history.state as Step | null)?.link ?? (shown.startsWith('/') ? shown : globalData.indexurl)
 }
 
+/** The page that stood there when the app was loaded anew. */
+export function openedKey(): string | undefined {
+  const key = (history.state as Step | null)?.key
+  return key === wayHome || key === popUp ? undefined : key
+}
+
 export function followAddress() {
   base = (history.state as Step | null)?.at ?? 0
   plugIn({ stepOut })
@@ -64,7 +70,7 @@ async function moved(step: Step | null) {
   const link = openedLink()
   if (!hasPageTable()) await loadPageTable()
   if (!step) takeLaunchQuery(link)
-  openPage(link, at > base ? 'navigate' : 'reLaunch')
+  openPage(link, at > base ? 'navigate' : 'reLaunch', step?.key)
   follow()
 }
 

@@ -69,6 +69,7 @@ export async function copy(text: unknown, done = '复制成功', failed = '复�
 
 export * as assumed from './assumed'
 export { createChannel } from './channel'
+export { keepEntry } from './keep-entry'
 export type { Answer } from './request'
 export type { OpenPage, SocketMessage } from './open-page'
 export { inArray, isEmpty } from './checks'

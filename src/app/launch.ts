@@ -4,7 +4,7 @@ import { listenToPhone } from '@/phone/app-events'
 import { platform, systemName } from '@/phone/device'
 import { readStored } from '@/phone/storage'
 import { siteConfig, type ExternalConfig } from '@/config'
-import { followAddress, openedLink } from './address-bar'
+import { followAddress, openedKey, openedLink } from './address-bar'
 import { obey } from './control-statuses'
 import { foreground } from './foreground'
 import { globalData } from './global-data'
@@ -32,7 +32,7 @@ export async function onLaunch(loadPages: () => Promise<unknown>) {
   if (platform() === 'ios') import('./back-swipe').then(({ followBackSwipe }) => followBackSwipe())
 
   if (!openedLink().startsWith(globalData.indexurl)) await loadPageTable().catch(() => {})
-  openPage(openedLink(), 'reLaunch')
+  openPage(openedLink(), 'reLaunch', openedKey())
   if (!stack.length) openPage(globalData.indexurl, 'reLaunch')
   followAddress()
   endLaunchScreen(loadPages)

@@ -25,18 +25,21 @@ export function hasPage(link: string): boolean {
   return isPage(resolvePath(livePath(link)))
 }
 
-/** Opens a page; a path that isn't in the page table opens nothing. */
-export function openPage(link: string, mode: OpenMode = 'navigate') {
+/**
+ * Opens a page; a path that isn't in the page table opens nothing. With the `key` of a page that an earlier run of the
+ * app has left open it is that page again.
+ */
+export function openPage(link: string, mode: OpenMode = 'navigate', key?: string) {
   // A relative link may name the old place of a page, too.
   const path = resolvePath(livePath('/' + resolvePath(livePath(link), topPage()?.path)))
   const query = link.includes('?') ? link.slice(link.indexOf('?')) : ''
   const row = rowOf(path)
-  if (row) put(createPage(path, query, row, { goto, goback }), mode)
+  if (row) put(createPage(path, query, row, { goto, goback }, key), mode)
   else if (row === false)
     // Without the network the page says so, and can be loaded later.
     loadPageTable().then(
-      () => openPage(link, mode),
-      () => put(createPage(path, query, plainRow, { goto, goback }), mode),
+      () => openPage(link, mode, key),
+      () => put(createPage(path, query, plainRow, { goto, goback }, key), mode),
     )
 }
 

@@ -129,7 +129,13 @@ let opened = 0
 // A reload keeps the browser's history: keys of another run must not look like ours.
 const run = Date.now().toString(36)
 
-export function createPage(path: string, query: string, row: PageEntry, { goto, goback }: Ways): OpenPage {
+export function createPage(
+  path: string,
+  query: string,
+  row: PageEntry,
+  { goto, goback }: Ways,
+  key = `${run}-${++opened}`,
+): OpenPage {
   const endings = new Set<() => void>()
   const loaders = new Set<() => unknown>()
   /** Loads that run, and those that have not come to a good end yet. */
@@ -139,7 +145,7 @@ export function createPage(path: string, query: string, row: PageEntry, { goto, 
   const faults = createFaults()
 
   const page: OpenPage = reactive({
-    key: `${run}-${++opened}`,
+    key,
     path,
     query,
     row,

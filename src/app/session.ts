@@ -1,6 +1,6 @@
 import { copyText } from '@/phone/clipboard'
-import { removeStored, writeStored } from '@/phone/storage'
-import { same, toList } from './values'
+import { removeStored, windowStorage, writeStored } from '@/phone/storage'
+import { isSet, same, toList } from './values'
 import { globalData } from './global-data'
 import type { ApiAnswer } from './request'
 import { closeSocket, openSocket } from './socket'
@@ -13,7 +13,13 @@ export function memberChanges(): number {
 }
 
 /** Somebody else is at work with the same session. */
-export const tellLogin = () => void changes++
+export function tellLogin() {
+  changes++
+  forgetEntries()
+}
+
+/** Whoever comes next finds nothing that somebody else has typed. */
+const forgetEntries = () => windowStorage.clear()
 
 /** Takes session, member and the operator's initial data from any answer. */
 export function setinitdata(answer: ApiAnswer, outdated: boolean) {
@@ -50,6 +56,7 @@ function keepSession(session: string) {
 
 function enter(mid: number | string, socketToken = '') {
   changes++
+  if (isSet(globalData.mid)) forgetEntries()
   globalData.mid = mid
   if (Number(mid) === 0) {
     globalData.socket_token = ''

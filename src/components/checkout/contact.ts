@@ -1,4 +1,4 @@
-import { emptyOne, isSet, useEntry, type Fault } from '@/app'
+import { emptyOne, isSet, keepEntry, useEntry, type Fault } from '@/app'
 import { isPhone } from '@/app/checks'
 import type { AddressRecord } from '@/records/address'
 
@@ -9,8 +9,14 @@ export interface Contact {
 }
 
 /** As the server knows them, until the member says otherwise. */
-export const useContact = (known: () => { linkman?: unknown; tel?: unknown } | undefined): Contact =>
-  useEntry(() => ({ linkman: String(known()?.linkman ?? ''), tel: String(known()?.tel ?? '') }))
+export function useContact(known: () => { linkman?: unknown; tel?: unknown } | undefined): Contact {
+  const contact = useEntry(() => ({
+    linkman: String(known()?.linkman ?? ''),
+    tel: String(known()?.tel ?? ''),
+  }))
+  keepEntry('contact', contact)
+  return contact
+}
 
 export function missingContact({ linkman, tel }: Contact, words = '请填写联系人信息'): Fault {
   const empty = emptyOne({ 联系人: linkman, 联系电话: tel })

@@ -1,5 +1,16 @@
 import { computed, reactive, shallowRef, toRefs } from 'vue'
-import { App, isOn, isRefused, onShow, refuseLoad, thisPage, useEntry, useLoad, type Answer } from '@/app'
+import {
+  App,
+  isOn,
+  isRefused,
+  keepEntry,
+  onShow,
+  refuseLoad,
+  thisPage,
+  useEntry,
+  useLoad,
+  type Answer,
+} from '@/app'
 import { addressOf, useContact } from '@/components/checkout/contact'
 import { nearestOfAll } from '@/components/checkout/delivery'
 import { hasAllGoods } from '@/components/checkout/has-all-goods'
@@ -21,6 +32,7 @@ export function useCheckout() {
     ...unchosen,
     buyer: { ...buyer, ...toRefs(useContact(() => record.value)), ...toRefs(known) },
   })
+  keepEntry('choice', choice, ['code'])
 
   /** With the stores nearest to the member first, once it is known where that is. */
   const checkout = computed(() => {
