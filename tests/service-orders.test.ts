@@ -42,7 +42,7 @@ it('follows on one phone what the staff does on another, from the order to its e
   await customer.tap('余额支付')
   await customer.tap('立即支付')
   await customer.confirm()
-  await customer.sees('正在为您安排服务人员')
+  await customer.sees(/等待.+接单/)
   const { detail } = await customer.ask('ApiYuyue/orderdetail', { id: customer.place.split('id=')[1] })
   const { worker_orderid } = detail as { worker_orderid: number }
 

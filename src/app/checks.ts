@@ -11,6 +11,10 @@ export function isPhone(text: unknown, kind = 1): boolean {
   return phoneForms[kind]?.test(String(text)) ?? false
 }
 
+export function isMail(text: string): boolean {
+  return /^[\w.-]+@[\w.-]+\.[a-z]{2,4}$/i.test(text)
+}
+
 const month = '(0\\d|10|11|12)'
 const day = '([0-2]\\d|30|31)'
 const idCard = new RegExp(

@@ -31,7 +31,7 @@ export function stayFrom(kept: { start?: unknown; end?: unknown; rooms?: unknown
   const [start, end] = [String(kept.start), String(kept.end)]
   const isGood = isDate(start) && isDate(end) && start >= today && end > start
   const rooms = Math.max(1, Math.floor(Number(kept.rooms)) || 1)
-  return isGood ? { start, end, rooms } : { start: today, end: daysAfter(today, 1), rooms }
+  return isGood ? { start, end, rooms } : { start: today, end: daysAfter(today, 1), rooms: 1 }
 }
 
 /** The pages of the hotels, and the checkout after them, find the stay in the storage. */

@@ -104,8 +104,12 @@ export function detailDeeds(order: Booking): Deeds {
 export const titleOf = (order: Booking) => (isAt(order, 'done') ? '服务已完成' : bookingState(order))
 
 /** What happens next, where the customer can only wait. */
-export const nextStep = (order: Booking) =>
-  ['派单中', '待接单'].includes(bookingState(order)) ? '正在为您安排服务人员' : ''
+export function nextStep(order: Booking): string {
+  const state = bookingState(order)
+  const { realname } = order.worker ?? {}
+  if (state === '待接单' && realname) return `等待${realname}接单`
+  return ['派单中', '待接单'].includes(state) ? '正在为您安排服务人员' : ''
+}
 
 export const factsOf = (order: Booking): Fact[] => {
   const { yy_time, worker, createtime, paytime, paytype, send_time, senddate } = order

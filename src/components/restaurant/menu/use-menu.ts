@@ -111,7 +111,16 @@ export function useMenu() {
     if (isOn(place.value.pindan_status)) {
       // A waiter stays one on the way to the checkout.
       const type = frompage === 'index' ? undefined : frompage
-      return link('enterorder', { tableId, bid, prodata, renshu, type })
+      const booking = isOn(isbook) ? { isbook, bookid } : {}
+      return link('enterorder', {
+        tableId,
+        bid,
+        prodata,
+        renshu,
+        type,
+        ...booking,
+        fzcode: fzcode || undefined,
+      })
     }
     link('buy', { frompage, tableId, prodata, btype: 0, bid, mdid, renshu, fzcode, isbook, bookid })
   }

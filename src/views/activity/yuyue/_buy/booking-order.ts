@@ -1,5 +1,5 @@
 import { cents, isOn, isSet, same, toList, toNumber, type Fault } from '@/app'
-import { addressOf, missingContact, type Contact } from '@/components/checkout/contact'
+import { addressOf, missingContact, wrongPhone, type Contact } from '@/components/checkout/contact'
 import { pointsPrice } from '@/components/checkout/points'
 import { asCoupon } from '@/components/goods/couponlist/coupon-words'
 import { checkForm, fittingValues } from '@/components/forms/form-fields/form-rules'
@@ -84,7 +84,7 @@ export function faultOf(answer: BookingAnswer, choice: BookingChoice): Fault {
 
 function contactFault(answer: BookingAnswer, choice: BookingChoice, mode?: Loose): Fault {
   if (same(mode, 2)) return !addressOf(answer) && ['请选择地址', '收货地址']
-  return same(mode, 1) && missingContact(choice, '请填写联系人及联系电话')
+  return same(mode, 1) && (missingContact(choice, '请填写联系人及联系电话') || wrongPhone(choice))
 }
 
 function carFault(answer: BookingAnswer, { yydate, spot, stop }: BookingChoice, mode?: Loose): Fault {

@@ -17,7 +17,8 @@ it.each<[offer: object, chosen: Partial<ServiceChoice>, step: string]>([
   [withStaff, { spec, worker }, 'time'],
   [withStaff, { spec, worker, yydate }, 'buy'],
   [run, { spec, yydate, yydates: [slot] }, 'longer'],
-  [run, { spec, yydate, yydates: [slot, slot] }, 'buy'],
+  [run, { spec, yydate, yydates: [slot, { ...slot, sort: 3 }] }, 'longer'],
+  [run, { spec, yydate, yydates: [slot, { ...slot, sort: '2' }] }, 'buy'],
   [{ datetype1_modelselnum: 2 }, { spec, yydate }, 'buy'],
 ])('%j with %j goes on to %s', (offer, chosen, step) => {
   const { fwpeople, datetype1_modelselnum, ...answer } = offer as Record<string, unknown>

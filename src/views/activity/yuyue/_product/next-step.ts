@@ -9,6 +9,15 @@ export function nextStep(
   if (!toNumber(spec?.ggid)) return 'spec'
   if (isOn(showselectpeople) && isOn(product.fwpeople) && !toNumber(worker.id)) return 'worker'
   if (!yydate) return 'time'
-  const isTooShort = isOn(selmoretime) && yydates.length < toNumber(product.datetype1_modelselnum)
-  return isTooShort ? 'longer' : 'buy'
+  return isOn(selmoretime) && longestRun(yydates) < toNumber(product.datetype1_modelselnum) ? 'longer' : 'buy'
+}
+
+/** How many slots follow each other without a gap. */
+function longestRun(slots: ServiceChoice['yydates']): number {
+  const numbers = slots.map(({ sort }) => toNumber(sort)).sort((a, b) => a - b)
+  let run = 0
+  return Math.max(
+    0,
+    ...numbers.map((number, place) => (run = number === numbers[place - 1] + 1 ? run + 1 : 1)),
+  )
 }

@@ -1,11 +1,11 @@
 import { inPart, isOn, toList, type Fault } from '@/app'
+import { isMail } from '@/app/checks'
 import { addressOf, missingContact, wrongPhone } from '@/components/checkout/contact'
 import { chosenTime, enteredForm, noWay, refusalOf, timeWord } from '@/components/checkout/delivery'
 import { checkForm } from '@/components/forms/form-fields/form-rules'
 import type { DeliveryOption } from '@/records/checkout'
 import type { Evaluation, OrderChoice, ShopChoice } from './choices'
 import { asksCompany, companyPlace } from './company'
-import { isMail } from './invoice'
 import type { OrderPrices } from './prices'
 import type { BuyShop, Checkout } from '@/records/shop-checkout'
 

@@ -1,5 +1,5 @@
 import { same, type Fault } from '@/app'
-import { isPhone } from '@/app/checks'
+import { isMail, isPhone } from '@/app/checks'
 import type { BuyMerchant } from '@/records/shop-checkout'
 
 /** What an invoice is written from. */
@@ -70,10 +70,6 @@ export function shownEntries(request: InvoiceRequest): InvoiceRequest {
   const { invoice_type, name_type } = request
   const shown = fieldsOf(request).map(({ key }) => [key, request[key]])
   return { ...newInvoice, invoice_type, name_type, ...Object.fromEntries(shown) }
-}
-
-export function isMail(text: string): boolean {
-  return /^[\w.-]+@[\w.-]+\.[a-z]{2,4}$/i.test(text)
 }
 
 /** The first thing that is missing or wrong. */

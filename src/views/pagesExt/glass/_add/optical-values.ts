@@ -1,4 +1,4 @@
-import { isOn, same, toNumber } from '@/app'
+import { isOn, isSet, same, toNumber } from '@/app'
 import type { EyeValue, VisionRecord } from '@/records/vision'
 
 /** All values from one to another, as opticians write them: "-1.25", "0.00", "+1.25". */
@@ -66,7 +66,12 @@ const empty: VisionEntry = {
  * exactly as it is, since glasses are made from it.
  */
 export function entryOf(record: Partial<VisionRecord> | undefined, visions: string[]): VisionEntry {
-  const stored = Object.entries(record ?? {}).filter(([key, value]) => key in empty && (value ?? '') !== '')
+  // Spheres and cylinders may be 0; anything else that is was never chosen.
+  const isChosen = (key: string, value: unknown) =>
+    /^(degress|ats)_|^(is_ats|double_ipd)$/.test(key) || isSet(value)
+  const stored = Object.entries(record ?? {}).filter(
+    ([key, value]) => key in empty && (value ?? '') !== '' && isChosen(key, value),
+  )
   const entry = { ...empty, ...Object.fromEntries(stored.map(([key, value]) => [key, String(value)])) }
   const written = (value: string, choices: string[]) =>
     choices.find((choice) => value !== '' && (same(choice, value) || Number(choice) === Number(value))) ??
