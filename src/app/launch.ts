@@ -75,7 +75,10 @@ function endLaunchScreen(loadPages: () => Promise<unknown>) {
  * first page is painted before.
  */
 function fetchAhead(loadPages: () => Promise<unknown>) {
-  setTimeout(() => import('./dialog-controls').catch(() => {}), 300)
+  setTimeout(() => {
+    const taps = import('./near-misses').then(({ sortNearMisses }) => sortNearMisses())
+    Promise.all([taps, import('./dialog-controls')]).catch(() => {})
+  }, 300)
   setTimeout(() => {
     Promise.all([loadPageTable(), loadPages(), import('./action-links')]).catch(() => {})
   }, 1000)

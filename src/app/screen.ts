@@ -3,7 +3,6 @@ import { onOnline } from '@/phone/app-events'
 import { onScreenHeight } from '@/phone/keyboard'
 import { error } from './dialogs'
 import { globalData } from './global-data'
-import { sortNearMisses } from './near-misses'
 import { lostWords } from './request'
 import { rgbText } from './text'
 
@@ -12,7 +11,6 @@ export function tendScreen() {
   colourTheApp()
   calmMissingPictures()
   answerFingersAndKeys()
-  sortNearMisses()
   makeRoomForKeyboard()
   tellLostCode()
 }
