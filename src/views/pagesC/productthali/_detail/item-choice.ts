@@ -1,4 +1,4 @@
-import { cents, fromCents, isOn, same } from '@/app'
+import { cents, fromCents, isAmount, isOn, same } from '@/app'
 import type { Loose } from '@/records/loose'
 
 /** One of the goods in a package, which the member may leave out unless it is compulsory. */
@@ -31,9 +31,10 @@ export const withTicks = (items: ChoiceItem[], before: ChoiceItem[]): ChoiceItem
 /** Whether nothing is left out that could be. */
 export const isAll = (items: ChoiceItem[]) => items.every(({ isbx, checked }) => isOn(isbx) || isOn(checked))
 
-/** What is taken: the ids in the order of the list, and what they cost together. */
+/** What is taken: the ids in the order of the list, and what they cost together, where that is known. */
 export function takenOf(items: ChoiceItem[]): { ids: Loose[]; total: string } {
   const taken = items.filter(({ checked }) => isOn(checked))
   const sum = taken.reduce((sum, { sell_price }) => sum + cents(sell_price), 0)
-  return { ids: taken.map(({ id }) => id), total: fromCents(sum) }
+  const isKnown = taken.every(({ sell_price }) => isAmount(sell_price))
+  return { ids: taken.map(({ id }) => id), total: isKnown ? fromCents(sum) : '' }
 }
