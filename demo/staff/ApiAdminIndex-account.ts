@@ -28,7 +28,7 @@ function shopOf({ mdid }: Staff) {
 }
 
 const whoIs = (staff: Staff) => ({
-  uinfo: { id: staff.id, un: staff.un, bid: staff.bid },
+  uinfo: { id: staff.id, un: staff.un, bid: staff.bid, mdid: staff.mdid },
   set: { ...storeOf(staff), ...shopOf(staff), logo: sellerOf(staff.bid).logo },
   auth_data: rightsOf(staff),
 })

@@ -24,7 +24,7 @@ export const index: Endpoint = {
     const values = Object.fromEntries(Object.entries(entries).filter(([key]) => /^form\d+$/.test(key)))
     const about = { formid: Number(formid), mid: member.id, bid: order?.bid ?? 0 }
     const ticket = addTicket({ ...values, ...about })
-    if (order) ticket.title += ` 订单${order.ordernum}`
+    if (order) Object.assign(ticket, { orderid: order.id, ordernum: order.ordernum })
     const missing = fieldsOf(ticket).find(
       ({ val3 }, place) => val3 === 1 && !String(values[`form${place}`] ?? ''),
     )

@@ -5,6 +5,8 @@ export interface StaffAccount {
   uinfo: {
     /** 0: the operator's, else the merchant's. */
     bid: Loose
+    /** The one store at which they work. */
+    mdid?: Loose
     /** The account's name. */
     un: string
   }

@@ -15,6 +15,9 @@ export interface TicketRecord {
   clname?: string
   /** Its type. */
   title?: string
+  /** The order of the shop that it is about. */
+  orderid?: Loose
+  ordernum?: string
   createtime?: Loose
   /** 0 waiting, 1 in progress, 2 done, -1 rejected. */
   status?: Loose
