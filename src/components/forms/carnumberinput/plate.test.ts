@@ -9,6 +9,7 @@ it.each([
   ['浙5A挂1234挂', '浙A1234挂'],
   ['A浙C', '浙C'],
   ['使014578', '使014578'],
+  ['沪A0023领', '沪A0023领'],
 ])('typing %s gives %s', (keys, plate) => {
   expect(typed(keys)).toBe(plate)
 })

@@ -9,7 +9,7 @@ const count = 8
 export const energyPlace = count - 1
 
 export const provinceRows = ['京津沪渝冀晋辽吉黑苏', '浙皖闽赣鲁豫鄂湘粤桂', '琼川贵云藏陕甘青宁新', '使']
-export const letterRows = ['1234567890', 'QWERTYUP港澳', 'ASDFGHJKL学', 'ZXCVBNM警挂']
+export const letterRows = ['1234567890', 'QWERTYUP港澳', 'ASDFGHJKL学', 'ZXCVBNM警挂领']
 
 export function plateOf(text: string): Plate {
   const places = Array.from({ length: count }, (_, place) => text[place] ?? '')

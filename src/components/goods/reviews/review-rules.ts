@@ -6,12 +6,16 @@ interface ReviewRules {
   nospecs?: boolean
   /** What is reviewed, where that is no product. */
   subject?: string
+  /** Whatever status comes, the reviews count. */
+  anystatus?: boolean
   /** The button that sends one isn't in the operator's colour. */
   plain?: boolean
 }
 
 export const reviewRules: Partial<Record<LineName, ReviewRules>> = {
   hotel: { subject: 'hotelid' },
+  restaurant_shop: { anystatus: true },
+  restaurant_takeaway: { anystatus: true },
   seckill: { nospecs: true, plain: true },
   tuangou: { nospecs: true, plain: true },
 }
