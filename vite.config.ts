@@ -11,7 +11,7 @@ import { tappable } from './scripts/tappable.ts'
 
 const port = Number(process.env.PORT ?? 5173)
 
-const unusedAtHome = /src\/app\/(use-paged-list|use-entry|features)\.ts$/
+const unusedAtHome = /src\/app\/(use-paged-list|use-entry|keep-entry|features)\.ts$/
 
 /**
  * What belongs together comes in one file, with all that it stands on and no file above has: on a slow line each file
