@@ -60,8 +60,11 @@ async function barePage() {
 
 /** The first start of the app at a link, on a slow line. */
 export async function startAt(link) {
-  const { context, start } = await visit({ slowLine: true })
-  const time = await start(link)
-  await context.close()
-  return time
+  const times = []
+  for (let round = 0; round < 3; round++) {
+    const { context, start } = await visit({ slowLine: true })
+    times.push(await start(link))
+    await context.close()
+  }
+  return median(times)
 }
