@@ -6,5 +6,7 @@ export interface FundLogRow {
   /** Of withdrawals: how it stands, and why it was refused. */
   status?: number | string
   reason?: string
+  /** What of it the platform keeps. */
+  fee?: number | string
   paytype?: string
 }

@@ -1,4 +1,25 @@
+import { cents, fromCents, toNumber } from '@/app'
+import type { Loose } from '@/records/loose'
+
 /** How a withdrawal stands, in the member's logs and in the back office alike. */
 export function withdrawState(status: unknown): string {
   return ['审核中', '已审核', '已驳回', '已打款'][parseInt(String(status))] ?? ''
 }
+
+interface Payout {
+  money?: Loose
+  /** What of it the platform keeps. */
+  fee?: Loose
+}
+
+/** What is paid out, "99.40". */
+export const payoutOf = ({ money, fee }: Payout) => fromCents(cents(money) - cents(fee))
+
+/** What is kept and what arrives, where there is a fee. */
+export const feeNotes = (request: Payout): [label: string, value: string][] =>
+  toNumber(request.fee) > 0
+    ? [
+        ['手续费', `${fromCents(cents(request.fee))}元`],
+        ['实际到账', `${payoutOf(request)}元`],
+      ]
+    : []

@@ -1,4 +1,3 @@
-import { cents, fromCents, toNumber } from '@/app'
 import type { Loose } from '@/records/loose'
 import type { PayoutAccounts } from '@/records/withdraw'
 
@@ -21,18 +20,6 @@ export interface PayoutRequest extends PayoutAccounts {
 /** What waits to be judged or paid stands out, and what was refused. */
 export const lookOf = (status: unknown) =>
   (['tag solid', 'tag', 'bad', 'good'] as const)[parseInt(String(status))]
-
-/** What is paid out, "99.40". */
-export const payoutOf = ({ money, fee }: PayoutRequest) => fromCents(cents(money) - cents(fee))
-
-/** What is kept and what arrives, where there is a fee. */
-export const feeNotes = (request: PayoutRequest): [label: string, value: string][] =>
-  toNumber(request.fee) > 0
-    ? [
-        ['手续费', `${fromCents(cents(request.fee))}元`],
-        ['实际到账', `${payoutOf(request)}元`],
-      ]
-    : []
 
 /** Where the money goes, by the way that was chosen. */
 export function accountOf({ paytype = '', ...request }: PayoutRequest): [label: string, value?: string][] {
