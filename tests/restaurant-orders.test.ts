@@ -68,6 +68,14 @@ it('adds to a meal and pays it at the end, where the waiter is not to be called'
   await customer.sees('已完成')
 })
 
+it('adds to a meal at the table that the guests were moved to', async () => {
+  const customer = await Customer.enter('/restaurant/shop/orderlist?st=0', { member: true })
+  const detail = { status: 0, tableid: 2, bid: 4, renshu: 3 }
+  await customer.next('ApiRestaurantShop/orderdetail', { status: 1, detail })
+  await customer.tap('加菜')
+  await customer.arrives('/restaurant/shop/index?tableId=2&bid=4&renshu=3')
+})
+
 it('asks once for the money of a meal, and gets it back', async () => {
   const customer = await Customer.enter('/restaurant/takeaway/orderlist', { member: true })
   await customer.tap('申请退款')

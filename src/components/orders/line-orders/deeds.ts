@@ -16,7 +16,7 @@ type Deed = keyof typeof deeds
 interface OwnButton {
   text: string
   link?: string
-  run?: () => unknown
+  run?: (page: OpenPage) => unknown
   primary?: boolean
 }
 
@@ -109,7 +109,7 @@ export function buttonsFor(named: Deeds, pressed: Pressed): OrderButton[] {
       return { text, look: primary ? 'primary' : 'plain', run: () => void run(pressed) }
     }
     const { text, link, primary, run = link && (() => pressed.page.goto(link)) } = deed
-    return { text, look: primary ? 'primary' : 'plain', run: run ? () => void run() : undefined }
+    return { text, look: primary ? 'primary' : 'plain', run: run ? () => void run(pressed.page) : undefined }
   })
 }
 

@@ -31,9 +31,7 @@ it.each<[Partial<MealRecord>, atTable: string, takeaway: string]>([
   expect(offered(takeaway, 'list')).toBe(away)
 })
 
-it('leads to the same table for more dishes, and after what is brought', () => {
-  const [, more] = mealDeeds(dineIn, order({ is_bar_table_order: 0, renshu: 2, tableid: 3, bid: 4 }), 'list')
-  expect(more).toMatchObject({ link: '/restaurant/shop/index?tableId=3&bid=4&renshu=2' })
+it('follows what is brought', () => {
   const sent = order({ status: 2, express_com: '同城配送', express_no: 'PS1', express_type: 'express_wx' })
   const link = `/logistics?express_com=${encodeURIComponent('同城配送')}&express_no=PS1&type=express_wx`
   expect(mealDeeds(takeaway, sent, 'list')).toContainEqual({

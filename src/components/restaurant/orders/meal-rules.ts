@@ -1,5 +1,5 @@
-import { App, cents, filled, isOn, same, t, toNumber, yuan } from '@/app'
-import { linkOf } from '@/components/goods/selling-lines/lines'
+import { App, cents, filled, isOn, same, t, toNumber, yuan, type OpenPage } from '@/app'
+import { endpointOf, linkOf, type LineName } from '@/components/goods/selling-lines/lines'
 import { isRefundable, isShipped, type Deeds, type View } from '@/components/orders/line-orders/deeds'
 import { isAt, payWays, wordAt } from '@/components/orders/order-state'
 import type { Fact } from '@/components/orders/order-parts/fact'
@@ -32,7 +32,7 @@ export function nextStep({ atTable }: Family, order: MealRecord): string {
 
 /** What can be done with an order, in its list and on its own page. */
 export function mealDeeds({ line, folder, atTable }: Family, order: MealRecord, view: View): Deeds {
-  const { tableid = '', renshu = '', bid, id, express_com } = order
+  const { id, express_com } = order
   const inCash = same(order.paytypeid, payWays.cash)
   // What is served or fetched is only followed when somebody brings it after all.
   const isBrought = !!express_com || (!atTable && !same(order.freight_type, 1))
@@ -46,7 +46,7 @@ export function mealDeeds({ line, folder, atTable }: Family, order: MealRecord, 
       same(order.is_bar_table_order, 0) && {
         text: '加菜',
         primary: true,
-        link: linkOf(line, 'index', { tableId: tableid, bid, renshu }),
+        run: (page) => addDishes(page, line, order),
       },
     !atTable && isAt(order, 'unpaid') && 'close',
     isAt(order, 'unpaid') && (atTable && !isOn(order.is_topay) ? payToWaiter : 'pay'),
@@ -64,6 +64,17 @@ export function mealDeeds({ line, folder, atTable }: Family, order: MealRecord, 
         link: linkOf(line, 'commentdp', { orderid: id }),
       },
   ]
+}
+
+/** At the table where the guests sit by now: they may have been moved since the page was loaded. */
+async function addDishes(page: OpenPage, line: LineName, { id }: MealRecord) {
+  const answer = await App.showLoading(() =>
+    App.get<{ detail?: MealRecord }>(endpointOf(line, 'orderdetail'), { id }),
+  )
+  if (!answer?.detail) return
+  const { tableid = '', bid, renshu = '' } = answer.detail
+  if (isAt(answer.detail, 'unpaid')) page.goto(linkOf(line, 'index', { tableId: tableid, bid, renshu }))
+  else void page.getdata()
 }
 
 const payToWaiter = { text: '去付款', primary: true, run: () => App.alert('请呼叫服务员结账') }
