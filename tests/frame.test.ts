@@ -306,7 +306,7 @@ describe('a network that fails', () => {
     await customer.sees('立即购买')
     // The app fetches ahead what it can tell the loss with.
     await customer.screen.waitForFunction(() =>
-      performance.getEntriesByType('resource').some(({ name }) => /dialogs.*js/.test(name)),
+      performance.getEntriesByType('resource').some(({ name }) => /\/dialog.*js$/.test(name)),
     )
     await customer.screen.waitForLoadState('networkidle')
     await customer.context.setOffline(true)

@@ -40,11 +40,11 @@ it('a service is booked for tomorrow with somebody, and paid; it is ordered once
   await customer.tap('周小兰')
   await customer.tap('明天')
   // The answer for the first day comes last.
-  await customer.tap('10:00')
+  await customer.tap('16:00')
   await today()
   await customer.tap('确定')
   await customer.arrives(/^\/activity\/yuyue\/buy/)
-  await customer.sees(/^\d+年\d+月\d+日 10:00$/)
+  await customer.sees(/^\d+年\d+月\d+日 16:00$/)
   await customer.next('ApiYuyue/createOrder', 'lost after arrival')
   await customer.tap('确认提交')
   await pay(customer)

@@ -21,6 +21,7 @@ it('stores a bottle, and takes it out again', async () => {
   await customer.tap('确定')
   await customer.sees('取出1件')
   await customer.back()
+  await customer.sees(/桂花米酒\s*数量：1/)
   await customer.tap('一键取出')
   await customer.confirm()
   await customer.seesNo('一键取出')

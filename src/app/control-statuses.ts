@@ -48,19 +48,14 @@ export function obey(answer: ApiAnswer, sender: Sender, outdated: boolean): Prom
   const status = String(answer.status)
   const login = status in logins && logins[status]
   if (!login && !(status in effects)) return undefined
-  const { page, load } = sender
+  const { page } = sender
   if (page) page.loading = page.refreshing = false
   if (page === topPage()) {
     if (login && outdated && Number(globalData.mid) !== 0) page?.getdata()
     else if (login) return login(answer, sender)
     else effects[status](answer, page)
-  } else if (load !== undefined) void loadInFront(page!, load)
+  }
   return Promise.resolve(false)
-}
-
-/** A load that was steered while its page was covered is made up for. */
-async function loadInFront(page: OpenPage, load: number) {
-  if ((await page.inFront()) && page.loads === load) page.getdata()
 }
 
 async function asMember({ data, authlogin: kind }: ApiAnswer, sender: Sender): Promise<boolean> {
