@@ -4,7 +4,6 @@ import { isPickup } from '@/components/orders/line-orders/deeds'
 import { isAt, type OrderState } from '@/components/orders/order-state'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
 import { changeOrder, type Held, type IsDone } from './deeds/change-order'
-import { refundOrder } from './deeds/refund-order'
 import { changePrice, setRemark } from './deeds/remark-and-price'
 import { shipOrder } from './deeds/ship-order'
 import { listLink, orderKeys } from './families'
@@ -19,14 +18,14 @@ interface DeedRow {
   run(held: Held, couriers?: string[]): unknown
 }
 
-/** One question, one request. */
-const step =
-  (action: string, confirm: string, isDone: IsDone, more?: (held: Held) => ActOptions) => (held: Held) => {
+/** What a deed runs that is one question and one request. */
+export const step =
+  (endpoint: string, confirm: string, isDone: IsDone, more?: (held: Held) => ActOptions) => (held: Held) => {
     const sent = orderKeys(held.family, held.order.id)
-    return changeOrder(held, `ApiAdminOrder/${action}`, sent, isDone, { confirm, ...more?.(held) })
+    return changeOrder(held, endpoint, sent, isDone, { confirm, ...more?.(held) })
   }
 
-const stands =
+export const stands =
   (...states: OrderState[]): IsDone =>
   (order) =>
     !!order && isAt(order, ...states)
@@ -37,13 +36,17 @@ const deeds = {
   price: { text: '改价', listed: true, run: changePrice },
   paid: {
     text: '改为已支付',
-    run: step('ispay', '确定要改为已支付吗?', (order) => !!order && !isAt(order, 'unpaid', 'closed')),
+    run: step(
+      'ApiAdminOrder/ispay',
+      '确定要改为已支付吗?',
+      (order) => !!order && !isAt(order, 'unpaid', 'closed'),
+    ),
   },
-  close: { text: '关闭订单', run: step('closeOrder', '确定要关闭该订单吗?', stands('closed')) },
+  close: { text: '关闭订单', run: step('ApiAdminOrder/closeOrder', '确定要关闭该订单吗?', stands('closed')) },
   remove: {
     text: '删除',
     run: step(
-      'delOrder',
+      'ApiAdminOrder/delOrder',
       '确定要删除该订单吗?',
       (order) => !order,
       ({ page, family }) => ({ waiting: '删除中', then: () => page.backTo(listLink(family)) }),
@@ -53,20 +56,19 @@ const deeds = {
     text: '核销',
     primary: true,
     listed: true,
-    run: step('hexiao', '确定要核销并改为已完成状态吗?', stands('done')),
+    run: step('ApiAdminOrder/hexiao', '确定要核销并改为已完成状态吗?', stands('done')),
   },
   ship: { text: '发货', primary: true, listed: true, run: shipOrder },
-  refund: { text: '退款', run: refundOrder },
   refuse: {
     text: '驳回退款',
     listed: true,
-    run: step('refundnopass', '确定要驳回退款申请吗?', isDecided),
+    run: step('ApiAdminOrder/refundnopass', '确定要驳回退款申请吗?', isDecided),
   },
   accept: {
     text: '同意退款',
     primary: true,
     listed: true,
-    run: step('refundpass', '确定要审核通过并退款吗?', isDecided),
+    run: step('ApiAdminOrder/refundpass', '确定要审核通过并退款吗?', isDecided),
   },
 } satisfies Record<string, DeedRow>
 

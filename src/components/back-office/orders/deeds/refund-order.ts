@@ -3,7 +3,7 @@ import type { Held } from './change-order'
 import RefundForm from './refund-form.vue'
 import { askRefundable } from './refundable'
 
-/** The merchant gives the money of an order back, or of some of its goods. */
+/** The merchant gives back the money of an order of the shop, or of some of its goods. No other kind is known here. */
 export async function refundOrder(held: Held) {
   const { page, order } = held
   const answer = await App.showLoading(() => askRefundable(order.id))
