@@ -88,3 +88,29 @@ it('a merchant has its money paid out to an account that it enters on the way', 
   await staff.sees('20.00元')
   expect(staff.sent('ApiAdminFinance/bwithdraw')).toMatchObject({ money: 20, paytype: '支付宝' })
 })
+
+it('what one account has tapped is done for no other', async () => {
+  const staff = await Customer.enter('/admin/index/login', { member: true })
+  const logIn = async (account: string) => {
+    await staff.fill('请填写登录账号', account)
+    await staff.fill('请填写登录密码', 'demo')
+    await staff.tap(/^登录$/)
+  }
+  await logIn('tea')
+  await staff.arrives('/admin/index/index')
+  for (const [account, next] of [
+    ['tea', '/admin/finance/index'],
+    ['noodles', '/admin/index/index'],
+  ]) {
+    await staff.follow('/admin/finance/bwithdraw')
+    await staff.fill('请输入提现金额', '11')
+    await staff.next('ApiAdminFinance/bwithdraw', { status: -10 })
+    await staff.tap('立即提现')
+    await staff.arrives(/^\/admin\/index\/login/)
+    await logIn(account)
+    await staff.arrives(next)
+  }
+  await staff.follow('/admin/finance/bwithdraw')
+  await staff.sees('立即提现')
+  expect(staff.asked.filter(({ data }) => data.money)).toHaveLength(1)
+})

@@ -42,6 +42,17 @@ it('tells that an answer got lost, and sends nothing before the page has loaded 
   expect(sent().at(-1)).toBe('/ApiOrder/refund')
 })
 
+it('knows that nothing has left a phone without a network', async () => {
+  const line = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
+  server.mockRejectedValue(new TypeError())
+  await topPage()!.act('ApiOrder/refund', {})
+  await settled()
+  line.mockRestore()
+  expect(tell).not.toHaveBeenCalled()
+  await topPage()!.act('ApiOrder/refund', {})
+  expect(tell).toHaveBeenCalledOnce()
+})
+
 it('goes on once its page is in front again, and takes no other action before', async () => {
   const page = topPage()!
   const then = vi.fn()

@@ -6,7 +6,8 @@ import type { OpenPage } from './open-page'
 import { findOutcome, type Found, type Trace } from './outcome'
 import { topPage } from './page-stack'
 import { isRefused, type Success } from './refusal'
-import { lostWords, send, type Answer } from './request'
+import { lostWords, send, type Answer, type Outcome } from './request'
+import { keepActor } from './session'
 
 export interface ActOptions<T = object> {
   /** How the server wants to be asked, unless by POST. */
@@ -74,6 +75,7 @@ export async function act<T extends object>(
   options: ActOptions<T> = {},
 ): Promise<Answer<T> | undefined> {
   if (!(await itsTurn(page, endpoint + JSON.stringify(data)))) return undefined
+  const isSameActor = keepActor(page)
   let wait = 0
   let step: (() => void) | undefined
   try {
@@ -84,7 +86,7 @@ export async function act<T extends object>(
     if (asked && !(await (typeof asked === 'function' ? asked() : confirm(asked)))) return undefined
     if (options.anew && !(await standsAsSeen(page, true))) return undefined
     const sent = typeof data === 'function' ? data() : data
-    const answer = await answerOf(page, endpoint, sent, options)
+    const answer = await answerOf(page, endpoint, sent, options, isSameActor)
     forgetAttempt(endpoint)
     if (!answer) return undefined
     const isRepeated = unsure.get(page) === endpoint
@@ -120,24 +122,32 @@ async function answerOf<T extends object>(
   endpoint: string,
   data: object,
   { method, waiting = '提交中', lost, records }: ActOptions<T>,
+  isSameActor: () => boolean,
 ): Promise<Answer<T> | undefined> {
   const trace = typeof lost === 'object' ? lost : undefined
-  async function ask() {
+  async function ask(): Promise<Outcome<T>> {
     await trace?.begin()
+    if (!isSameActor()) return { isLost: false }
     if (lost !== 'again') keepAttempt(endpoint, { page: linkOf(page) })
     return send<T>(endpoint, data, method)
   }
-  const { answer, isLost } = await (waiting === false ? ask() : showLoading(ask, waiting))
+  const { answer, isLost, neverLeft } = await (waiting === false ? ask() : showLoading(ask, waiting))
   if (!isLost) return answer
+  if (neverLeft) return void letTryAgain(page)
   const find = typeof lost === 'function' ? lost : trace && (() => trace.find(data))
   const found = find && (await showLoading(() => findOutcome(find), '正在确认'))
   if (found) return found as Answer<T>
   if (lost === 'again' || (found === false && !trace)) {
     unsure.set(page, endpoint)
-    error(lostWords)
-    if (!page.closed) void page.getdata()
+    letTryAgain(page)
   } else await tellLost(page, undefined, records)
   return undefined
+}
+
+/** It may be tapped again. The page shows how things stand, as soon as the network is there. */
+export function letTryAgain(page: OpenPage) {
+  error(lostWords)
+  if (!page.closed) void page.getdata()
 }
 
 /**

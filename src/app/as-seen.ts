@@ -9,8 +9,12 @@ import type { OpenPage } from './open-page'
 export async function standsAsSeen(page: OpenPage, loadsAnew = false): Promise<boolean> {
   if (!page.loading && !loadsAnew) return true
   const seen = textOf(page)
-  if (loadsAnew) void page.getdata()
-  if (!(await showLoading(page.settled))) return false
+  const load = loadsAnew && page.getdata()
+  if (!(await showLoading(page.settled))) {
+    // Who had to log in for it goes on afterwards.
+    await load
+    if (!load || page.closed || !(await page.settled())) return false
+  }
   await nextTick()
   if (textOf(page) === seen) return true
   error('内容已更新，请核对后再提交')

@@ -8,7 +8,7 @@ import { stack, topPage } from './page-stack'
 import { setReferrer } from './referrer'
 import type { ApiAnswer } from './request'
 import type { Sender } from './sender'
-import { memberChanges } from './session'
+import { memberChanges, tellEnded } from './session'
 
 const loginPages = ['pages/index/login', 'pages/index/reg', 'pages/index/getpwd', 'pagesB/index/getpwd']
 
@@ -48,6 +48,7 @@ export function obey(answer: ApiAnswer, sender: Sender, outdated: boolean): Prom
   const status = String(answer.status)
   const login = status in logins && logins[status]
   if (!login && !(status in effects)) return undefined
+  if (login) tellEnded()
   const { page } = sender
   if (page) page.loading = page.refreshing = false
   if (page === topPage()) {

@@ -1,3 +1,4 @@
+import type { Loose } from '@/records/loose'
 import { getCache, removeCache, setCache } from './cache'
 import { globalData } from './global-data'
 import { same } from './values'
@@ -13,9 +14,13 @@ export interface Attempt {
   mid: number | string
   /** When it was sent, or its answer got lost. */
   at: number
-  /** Of an order: the member's newest one before it, where that is known, and what the checkout said it comes to. */
+  /**
+   * Of an order: the member's newest one before it, where that is known, what the checkout said it comes to, and the ids
+   * of its products.
+   */
   newest?: number
-  total?: string
+  total?: Loose
+  goods?: string[]
   /** Of an action: the page that it was sent from. */
   page?: string
 }

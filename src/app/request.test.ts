@@ -135,6 +135,8 @@ it.each([
   '{"code":502,"message":"Bad Gateway"}',
   '{"status":500,"error":"busy"}',
   '{"error":"busy"}',
+  '{"status":"error","message":"Too Many Requests"}',
+  '{"message":"busy"}',
   '[]',
   'null',
   '{}',

@@ -1,4 +1,5 @@
 import { ref } from 'vue'
+import { isOnline } from '@/phone/app-events'
 import { exchange } from '@/phone/http'
 import type { Answers } from '@/records/answers'
 import type { Loose } from '@/records/loose'
@@ -57,6 +58,8 @@ export interface Outcome<T> {
   answer?: Answer<T>
   /** No answer came: the server may have done it or not. */
   isLost: boolean
+  /** The phone had no network before and after: it hasn't heard of it. */
+  neverLeft?: boolean
 }
 
 /**
@@ -74,16 +77,18 @@ export const countActions = () => actions
 export const lateActions = ref(0)
 
 /** For what must not happen twice: it hears the answer also once its page has closed, and of a lost one too. */
-export function send<T = object>(
+export async function send<T = object>(
   endpoint: string,
   data: object = {},
   method: 'GET' | 'POST' = 'POST',
 ): Promise<Outcome<T>> {
   const sender = { page: currentSender().page, outlives: true }
-  return request<T>(method, endpoint, data, sender).finally(() => {
-    actions++
-    if (sender.page?.closed) lateActions.value++
-  })
+  const couldLeave = isOnline()
+  const outcome = await request<T>(method, endpoint, data, sender)
+  if (outcome.isLost && !couldLeave && !isOnline()) return { isLost: true, neverLeft: true }
+  actions++
+  if (sender.page?.closed) lateActions.value++
+  return outcome
 }
 
 export const lostWords = '网络不给力，请稍后再试'
@@ -136,12 +141,14 @@ async function recordOf(
 
 /**
  * Servers in between tell their faults in records of their own: { code: 502, message: "Bad Gateway" }, or with a status
- * of HTTP, which none of the platform's own comes near.
+ * in words or of HTTP, which none of the platform's own comes near.
  */
 function isPlatforms(answer: unknown): answer is ApiAnswer {
   if (!answer || typeof answer !== 'object' || Array.isArray(answer) || !Object.keys(answer).length)
     return false
-  return 'status' in answer ? !(Number(answer.status) >= 400) : !('code' in answer || 'error' in answer)
+  if (!('status' in answer)) return !['code', 'error', 'errcode', 'message'].some((key) => key in answer)
+  const { status } = answer
+  return typeof status === 'string' && /^[a-z]/i.test(status) ? false : !(Number(status) >= 400)
 }
 
 /** What became of an action is told by a number: an answer without one comes from a server in between. */

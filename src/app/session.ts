@@ -21,6 +21,21 @@ export function tellLogin() {
 /** Whoever comes next finds nothing that somebody else has typed. */
 const forgetEntries = () => windowStorage.clear()
 
+let endings = 0
+/** The session has ended: somebody has to log in. */
+export const tellEnded = () => void endings++
+
+/**
+ * Tells later whether what is under way is still for who began it: they had to log in on the way, perhaps, but nobody
+ * else did. Another account of the staff closes the page.
+ */
+export function keepActor(page: { closed: boolean }): () => boolean {
+  const { mid } = globalData
+  const before = { changes, endings }
+  const isSame = () => same(mid, 0) || same(mid, globalData.mid)
+  return () => endings === before.endings || (changes !== before.changes && !page.closed && isSame())
+}
+
 /** Takes session, member and the operator's initial data from any answer. */
 export function setinitdata(answer: ApiAnswer, outdated: boolean) {
   const { mid, session_id, socket_token, _initdata: initdata } = answer

@@ -12,10 +12,13 @@ import {
   toNumber,
   type Answer,
 } from '@/app'
+import { letTryAgain } from '@/app/act'
 import { standsAsSeen } from '@/app/as-seen'
 import { forgetAttempt, keepAttempt, openAttempt, type Attempt } from '@/app/open-attempt'
 import { findOutcome } from '@/app/outcome'
 import { topPage } from '@/app/page-stack'
+import { keepActor } from '@/app/session'
+import type { Loose } from '@/records/loose'
 
 /** Where orders of one kind are created and listed; `roadOf` tells it for every selling line. */
 interface OrderRoad {
@@ -49,7 +52,19 @@ interface PlacedOrder extends DueOrder {
   id: number | string
   payorderid: number | string
   totalprice?: number | string
+  prolist?: { proid?: number | string }[]
 }
+
+/** What is ordered stands as "id,specification,number-..." in the order, or in the part of each shop. */
+interface OrderBody {
+  prodata?: unknown
+  buydata?: OrderBody[]
+}
+
+const goodsIn = ({ prodata, buydata = [] }: OrderBody): string[] => [
+  ...(typeof prodata === 'string' ? prodata.split('-').map((line) => line.split(',')[0]) : []),
+  ...buydata.flatMap(goodsIn),
+]
 
 /** How long a tap may wait for what is only good to know. */
 const patience = 5000
@@ -75,15 +90,16 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
   )
 
   /** `prepare` answers what is sent, or nothing to stay; `total` is what the member has seen that it comes to. */
-  async function place(prepare: () => Promise<object | undefined>, total?: string) {
+  async function place(prepare: () => Promise<object | undefined>, total?: Loose) {
     if (page.acting || page.closed) return
     page.acting = true
+    const isSameActor = keepActor(page)
     try {
       if (spent?.load === page.loads) return await App.alert(spent.msg)
       // A load that got lost is made up for first.
       if (!(await standsAsSeen(page, !page.loading && !(await page.settled())))) return
       const body = await prepare()
-      const answer = body && (await App.showLoading(() => send(body, total), '提交中'))
+      const answer = body && (await App.showLoading(() => send(body, isSameActor, total), '提交中'))
       // A message or another app may have opened a page over this one meanwhile.
       if (answer && (await page.inFront())) await follow(answer)
     } finally {
@@ -91,19 +107,28 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
     }
   }
 
-  async function send(body: object, total?: string, news?: string): Promise<Answer<DueOrder> | undefined> {
+  async function send(
+    body: object,
+    isSameActor: () => boolean,
+    total?: Loose,
+    news?: string,
+  ): Promise<Answer<DueOrder> | undefined> {
     const free = await isFree(news)
     // It may have arrived while the member was deciding.
     if (!(free ?? ((await wantsAgain()) && (await isFree()) !== false))) return undefined
-    const order = { newest: await newestOrder(), total }
-    if (!isInFront()) return undefined
+    const order = { newest: await newestOrder(), total, goods: goodsIn(body) }
+    if (!isInFront() || !isSameActor()) return undefined
 
     keepAttempt(road.create, order)
-    const { answer, isLost } = await App.send<DueOrder>(road.create, body)
+    const { answer, isLost, neverLeft } = await App.send<DueOrder>(road.create, body)
+    if (neverLeft) {
+      forgetAttempt(road.create)
+      return void letTryAgain(page)
+    }
     if (isLost) {
       // The server may be at work on it from now on.
       keepAttempt(road.create, order)
-      return send(body, total, '')
+      return send(body, isSameActor, total, '')
     }
     if (!answer || isNo(answer)) forgetAttempt(road.create)
     return answer
@@ -160,8 +185,8 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
     return false
   }
 
-  /** What an attempt has placed, by what it comes to: another phone of the member may order at the same time. */
-  async function ownOrder({ newest, total }: Attempt): Promise<PlacedOrder | false | undefined> {
+  /** What an attempt has placed, by its goods and what it comes to: another phone of the member may order at the same time. */
+  async function ownOrder({ newest, total, goods = [] }: Attempt): Promise<PlacedOrder | false | undefined> {
     const rows = newest === undefined ? undefined : await orders()
     if (!rows) return undefined
     const added = rows.filter(({ id }) => toNumber(id) > newest!)
@@ -170,7 +195,14 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
       added.filter((other) => same(other.id, id) || (isDue(payorderid) && same(other.payorderid, payorderid)))
     const sumOf = (order: PlacedOrder) =>
       paidWith(order).reduce((sum, { totalprice }) => sum + cents(totalprice), 0)
-    return added.find((order) => total === undefined || sumOf(order) === cents(total)) ?? false
+    /** Most lines other than the shop don't list them. */
+    const hasGoods = (order: PlacedOrder) => {
+      const lines = paidWith(order).flatMap(({ prolist }) => toList(prolist))
+      return !lines.length || goods.every((id) => lines.some(({ proid }) => same(proid ?? id, id)))
+    }
+    const isOwn = (order: PlacedOrder) =>
+      hasGoods(order) && (total === undefined || sumOf(order) === cents(total))
+    return added.find(isOwn) ?? false
   }
 
   /** Nobody can tell whether the last attempt has placed an order: the member may look, and decides. */
