@@ -57,7 +57,7 @@ export function newestOf(rows: Row[]): number {
 export function addedTo<T extends Row>(
   endpoint: string,
   keys: object,
-  own?: string[] | ((row: T) => boolean),
+  own?: string[] | ((row: T, sent: object) => boolean),
   method: 'GET' | 'POST' = 'POST',
 ): Trace<T> {
   async function rows() {
@@ -66,7 +66,7 @@ export function addedTo<T extends Row>(
   }
   return since<T[], T>(rows, (now, before, sent) => {
     const newest = newestOf(before)
-    const isOwn = typeof own === 'function' ? own : (row: T) => agrees(row, sent, own)
+    const isOwn = (row: T) => (typeof own === 'function' ? own(row, sent) : agrees(row, sent, own))
     const added = now.find((row) => toNumber(row.id) > newest && isOwn(row))
     // As the answer of a success: a record's own status says something else.
     return added ? ({ ...added, status: 1 } as Partial<Answer<T>>) : false
@@ -74,7 +74,7 @@ export function addedTo<T extends Row>(
 }
 
 /** Some forms are sent as `info`. A record without any of the fields proves nothing. */
-function agrees(row: object, sent: { info?: object }, names?: string[]): boolean {
+export function agrees(row: object, sent: { info?: object }, names?: string[]): boolean {
   const [stored, wanted] = [row, { ...sent, ...sent.info }] as Record<string, unknown>[]
   const shared = (names ?? Object.keys(wanted)).filter(
     (name) => !['id', 'status'].includes(name) && isPlain(wanted[name]) && isPlain(stored[name]),

@@ -1,7 +1,8 @@
 import { reactive, watch } from 'vue'
-import { App, today, same, type Fault } from '@/app'
+import { App, timeText, today, same, type Fault } from '@/app'
+import { agrees } from '@/app/outcome'
 import { partySizes } from '@/components/restaurant/party-sizes'
-import type { BookingTime } from '@/records/table-booking'
+import type { BookingTime, TableBooking } from '@/records/table-booking'
 
 /** What has been entered to book a table, as the phone keeps it: members and staff share it. */
 interface BookingEntry {
@@ -59,5 +60,11 @@ export function faultOf({ time, renshu, tableId, linkman, tel }: ReturnType<type
   return !tel && '请填写手机号'
 }
 
-/** By what a booking is known among those of others. */
-export const bookedBy = ['linkman', 'tel', 'renshu']
+/** Whether a booking of the list is the one that was sent: the same people may book twice. */
+export function isBooked(booking: TableBooking, sent: object): boolean {
+  const { info } = sent as { info: ReturnType<typeof bookingOf> }
+  const [stored, wanted] = [booking.time, info.time].map((time) => timeText(time).replace(/\D/g, ''))
+  // The list may tell it with seconds, or without the year.
+  const isThen = stored.includes(wanted) || wanted.includes(stored)
+  return isThen && agrees(booking, sent, ['linkman', 'tel', 'renshu', 'tableId'])
+}
