@@ -44,6 +44,6 @@ it('a member gives points to one of the team, turns commission into balance and 
   await customer.front.getByPlaceholder('请输入提现金额').fill('300')
   await customer.front.getByRole('button', { name: '立即提现' }).evaluate(hurried)
   await customer.arrives('/activity/commission/commissionlog?st=1')
-  await customer.sees('提现金额：300元')
+  await customer.sees('提现金额：300.00元')
   expect(customer.countOf('ApiAgent/commissionwithdraw')).toBe(1)
 })

@@ -54,7 +54,7 @@ it('tops up the balance and pays it out to a new account, once for each time tha
   await customer.sees('刚才的操作可能已经完成')
   await customer.confirm()
   await customer.arrives('/pagesExt/money/moneylog?st=2')
-  const taken = customer.front.getByText('提现金额：50元')
+  const taken = customer.front.getByText('提现金额：50.00元')
   await taken.waitFor()
   expect(await taken.count()).toBe(1)
   await customer.screen.goBack()
