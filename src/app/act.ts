@@ -81,7 +81,9 @@ export async function act<T extends object>(
   try {
     if (page.inDoubt) return void (await lookFirst(page))
     if (await wasCutOff(page, endpoint)) return undefined
-    if (options.lost !== 'again' && !(await standsAsSeen(page))) return undefined
+    // A load may bring what the action stands on.
+    const waits = options.lost !== 'again' && page.loading
+    if (waits && !(await showLoading(page.settled))) return undefined
     const asked = options.confirm
     if (asked && !(await (typeof asked === 'function' ? asked() : confirm(asked)))) return undefined
     if (options.anew && !(await standsAsSeen(page, true))) return undefined

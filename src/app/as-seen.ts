@@ -3,8 +3,9 @@ import { error, showLoading } from './dialogs'
 import type { OpenPage } from './open-page'
 
 /**
- * What is sent is what was shown. An action that has to wait for a load of its page, or that asks for one since others
- * may have been faster, goes on only where that has changed nothing: else the member sees the new content first.
+ * What is sent is what was shown. An order or a payment that has to wait for a load of its page, and an action that
+ * asks for one since others may have been faster, go on only where that has changed nothing: else the member sees the
+ * new content first. Other pages have too much that changes by itself, such as sales figures.
  */
 export async function standsAsSeen(page: OpenPage, loadsAnew = false): Promise<boolean> {
   if (!page.loading && !loadsAnew) return true
