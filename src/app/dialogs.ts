@@ -17,6 +17,8 @@ function controls(): Promise<Controls> {
 
 /** Settles once the member has confirmed. A refusal may come without words. */
 export async function alert(content: unknown, title = '提示信息'): Promise<void> {
+  // A refused action loads its page anew, which may be refused for the same reason.
+  if (told === text(content)) error(false)
   await inFront(({ tell }) => tell(title, text(content) || '操作失败'))
 }
 
@@ -80,7 +82,9 @@ interface News {
   duration: number
 }
 let toast: News | undefined
-let told = 0
+/** What the newest toast says. */
+let told: string | undefined
+let toasts = 0
 
 const currentMark = () => marks.findLast((mark) => mark.questions >= questions)
 export const isBlocking = () => !!currentMark()
@@ -122,7 +126,8 @@ export function error(words?: string | false, duration = 2500) {
 
 function say(news?: News) {
   // The control gives the same words their full time again only when something differs.
-  toast = news && { ...news, duration: news.duration + (++told % 2) }
+  toast = news && { ...news, duration: news.duration + (++toasts % 2) }
+  told = news?.message
   if (!isBlocking()) draw()
 }
 
