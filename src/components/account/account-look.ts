@@ -1,4 +1,5 @@
 import { isOn } from '@/app'
+import { lettersOn } from '@/components/basics/letters-on'
 import type { LoginSettings } from '@/records/account'
 
 /** The operator's look as styles for the page and everything on it; what isn't set keeps the app's own. */
@@ -21,10 +22,10 @@ export function lookOf(settings: LoginSettings = {}): Record<string, string | un
 
 /** Where on the page a text stands decides how light it has to be. */
 export function textsOf({ bgtype, bgcolor, bgimg, cardcolor }: LoginSettings = {}) {
-  const onColour = isDark(bgcolor) ? lightText : undefined
+  const onColour = lettersOn(bgcolor) ? lightText : undefined
   return {
     onGround: isOn(bgtype) ? onColour : bgimg ? haloed : undefined,
-    onCard: isDark(cardcolor) ? lightText : undefined,
+    onCard: lettersOn(cardcolor) ? lightText : undefined,
   }
 }
 
@@ -39,12 +40,4 @@ const lightText = {
 const haloed = {
   textShadow: '0 0 2px #fff, 0 0 2px #fff, 0 0 4px #fff, 0 0 8px #fff',
   '--text-soft': 'var(--text)',
-}
-
-function isDark(colour = ''): boolean {
-  const parts = /^#(..)(..)(..)$/
-    .exec(colour)
-    ?.slice(1)
-    .map((part) => parseInt(part, 16))
-  return !!parts && parts[0] * 0.3 + parts[1] * 0.6 + parts[2] * 0.1 < 128
 }

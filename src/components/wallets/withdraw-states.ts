@@ -1,4 +1,4 @@
-import { cents, fromCents, toNumber } from '@/app'
+import { cents, toNumber, yuan } from '@/app'
 import type { Loose } from '@/records/loose'
 
 /** How a withdrawal stands, in the member's logs and in the back office alike. */
@@ -13,13 +13,13 @@ interface Payout {
 }
 
 /** What is paid out, "99.40". */
-export const payoutOf = ({ money, fee }: Payout) => fromCents(cents(money) - cents(fee))
+export const payoutOf = ({ money, fee }: Payout) => yuan((cents(money) - cents(fee)) / 100)
 
 /** What is kept and what arrives, where there is a fee. */
 export const feeNotes = (request: Payout): [label: string, value: string][] =>
   toNumber(request.fee) > 0
     ? [
-        ['手续费', `${fromCents(cents(request.fee))}元`],
+        ['手续费', `${yuan(request.fee)}元`],
         ['实际到账', `${payoutOf(request)}元`],
       ]
     : []
