@@ -19,7 +19,7 @@ interface HomeSettings {
   show_mianndan?: Loose
 }
 
-export interface HomeAnswer {
+export interface MerchantHomeAnswer {
   /** 1: a notice, `msg`, in place of the page. */
   isfirstbuy?: Loose
   business?: MerchantRecord & { /** 1: its short videos are shown. */ show_shortvideo?: Loose }

@@ -1,4 +1,4 @@
-import type { HomeAnswer } from '@/records/merchant-home'
+import type { MerchantHomeAnswer } from '@/records/merchant-home'
 import type { Loose } from '@/records/loose'
 import type { MerchantRecord } from '@/records/merchant'
 import type { PageBlock } from '@/records/page-block'
@@ -20,7 +20,7 @@ export interface MerchantsAnswers {
     data: ReviewRecord[] | ''
     business?: MerchantRecord
   }
-  'ApiBusiness/index': HomeAnswer
+  'ApiBusiness/index': MerchantHomeAnswer
   'ApiBusiness/mendian': {
     /** The middle of the map, and how close it is seen. */
     latitude?: Loose

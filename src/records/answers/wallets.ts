@@ -4,6 +4,7 @@ import type { Identity } from '@/records/identity'
 import type { Offer } from '@/records/top-up'
 import type { FoundMember } from '@/records/found-member'
 import type { Loose } from '@/records/loose'
+
 export interface WalletsAnswers {
   'ApiBank/bankadd': { data?: Partial<BankCard> }
   'ApiBonusPoolGold/bonuspool': {

@@ -1,10 +1,10 @@
 import { isSet, toNumber } from '@/app'
-import type { HomeAnswer } from '@/records/merchant-home'
+import type { MerchantHomeAnswer } from '@/records/merchant-home'
 
 /** -1 services, 0 goods, 1 reviews, 2 what the merchant tells of itself, 3 what customers get for nothing. */
 export type HomeTab = -1 | 0 | 1 | 2 | 3
 
-export function tabsOf({ showfw, bset, countcomment }: HomeAnswer): { st: HomeTab; label: string }[] {
+export function tabsOf({ showfw, bset, countcomment }: MerchantHomeAnswer): { st: HomeTab; label: string }[] {
   const its = bset || {}
   const tabs: [st: HomeTab, shown: unknown, label: string][] = [
     [-1, showfw, '本店服务'],
