@@ -1,7 +1,7 @@
 import { Popup } from 'vant'
 import { createApp, h, provide, type Component } from 'vue'
 import { createPage } from './open-page'
-import { pageKey } from './use-page'
+import { pageKey } from './this-page'
 
 /** A page that leads nowhere. */
 export function pageForTest() {

@@ -90,16 +90,8 @@ export { hasPlace } from './show-map'
 export { useAnswer } from './use-answer'
 export { useChoice, useEntry } from './use-entry'
 export { clockText, useCountdown } from './use-countdown'
-export {
-  keepCurrent,
-  onHide,
-  onPageScroll,
-  onShow,
-  refuseLoad,
-  reloadOnShow,
-  thisPage,
-  useLoad,
-  usePage,
-} from './use-page'
+export { keepCurrent, reloadOnShow } from './stay-current'
+export { onHide, onPageScroll, onShow, thisPage } from './this-page'
+export { refuseLoad, useLoad, usePage } from './use-page'
 export { dropRow, usePagedList, type PagedList } from './use-paged-list'
 export { filled, isOn, isSet, same, toList, toNumber } from './values'

@@ -4,7 +4,7 @@ import { createPage, type OpenPage } from './open-page'
 import { globalData } from './global-data'
 import { keepEntry } from './keep-entry'
 import { tellLogin } from './session'
-import { pageKey } from './use-page'
+import { pageKey } from './this-page'
 
 const row = { navigationBarTitleText: '', enablePullDownRefresh: true }
 const open = (key: string) => createPage('pagesB/shop/buy', '', row, { goto() {}, goback() {} }, key)

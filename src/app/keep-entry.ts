@@ -2,7 +2,7 @@ import { unref, watch, type Ref } from 'vue'
 import { windowStorage } from '@/phone/storage'
 import { globalData } from './global-data'
 import type { OpenPage } from './open-page'
-import { thisPage } from './use-page'
+import { thisPage } from './this-page'
 import { isSet, same } from './values'
 
 type Entry = Record<string, unknown>

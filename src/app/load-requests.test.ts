@@ -5,7 +5,8 @@ import { breakOffLoad } from './load-requests'
 import { goback, openPage } from './navigation'
 import { topPage } from './page-stack'
 import { get, send } from './request'
-import { pageKey, usePage } from './use-page'
+import { pageKey } from './this-page'
+import { usePage } from './use-page'
 
 vi.mock('@/phone/http', () => ({ exchange: vi.fn() }))
 const toast = vi.hoisted(() => vi.fn())

@@ -2,7 +2,8 @@ import { shallowRef, type ShallowRef } from 'vue'
 import type { Answers } from '@/records/answers'
 import { isRefused, isWhole, type Needs, type Success } from './refusal'
 import { get, post, type Answer } from './request'
-import { refuseLoad, thisPage, useLoad } from './use-page'
+import { thisPage } from './this-page'
+import { refuseLoad, useLoad } from './use-page'
 
 interface AnswerOptions<T> {
   method?: 'GET' | 'POST'

@@ -4,7 +4,9 @@ import { drawForTest } from './draw-for-test'
 import { goback, openPage } from './navigation'
 import type { OpenPage } from './open-page'
 import { stack } from './page-stack'
-import { keepCurrent, onHide, pageKey, thisPage, useLoad, usePage } from './use-page'
+import { keepCurrent } from './stay-current'
+import { onHide, pageKey, thisPage } from './this-page'
+import { useLoad, usePage } from './use-page'
 
 /** Draws all open pages, each with this content. */
 function drawPages(content: object) {

@@ -4,7 +4,8 @@ import { decodeOption } from './links'
 import { get, post, type Answer } from './request'
 import { isRefused, isWhole, type Needs, type Success } from './refusal'
 import { asSender } from './sender'
-import { refuseLoad, thisPage, useLoad } from './use-page'
+import { thisPage } from './this-page'
+import { refuseLoad, useLoad } from './use-page'
 import { toList } from './values'
 
 interface PagedListOptions<Row, T> {
