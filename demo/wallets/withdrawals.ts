@@ -114,7 +114,7 @@ export function logOf(from: Fund | ((ask: Ask) => Fund), payouts?: string, key?:
     const rows = taken.map((row) => ({ ...row, [key ?? fund]: row.money }))
     return {
       status: 1,
-      datalist: pageOf<object>(ask.data.st === payouts ? rows : changes, ask),
+      datalist: pageOf<object>(payouts && ask.data.st === payouts ? rows : changes, ask),
       [key ?? fund]: member.funds[fund],
     }
   }
