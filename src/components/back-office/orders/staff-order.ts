@@ -47,6 +47,9 @@ export function staffState(order: StaffOrder): string {
   })
 }
 
+/** What a list calls the amount: before it is paid it is due. */
+export const paidWord = (order: Pick<StaffOrder, 'status'>) => (isAt(order, 'unpaid') ? '应付' : '实付')
+
 /** How its goods travel, once they do. */
 export function parcelWords({ status, express_com = '', express_no = '' }: StaffOrder): string {
   const parcel = `${express_com} ${express_no}`.trim()

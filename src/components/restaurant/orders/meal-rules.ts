@@ -126,12 +126,16 @@ export function mealAmounts(order: MealRecord): Fact[] {
 
 /** Where, when and how it was ordered. */
 export function mealFacts(order: MealRecord): Fact[] {
+  const [made, paid, served, done] = timesOf(order)
   return [
     ['桌台', order.tablename],
     ['用餐人数', toNumber(order.renshu) || ''],
     ['配送方式', order.freight_text],
     [same(order.freight_type, 1) ? '取货时间' : '配送时间', order.freight_time],
-    ...timesOf(order),
+    made,
+    paid,
+    ['出餐时间', served[1]],
+    ['完成时间', done[1]],
     ['支付方式', order.paytype],
     ['备注', order.message],
   ]
