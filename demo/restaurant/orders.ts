@@ -2,6 +2,8 @@ import { memberOf, refuse, type Ask, type Fields } from '../ask'
 import type { Member } from '../members'
 import { lineOrders, lineOrdersOf, type LineOrder, type NewLineOrder } from '../orders/line-orders'
 import { complete } from '../orders/order'
+import { pushToStaff } from '../socket'
+import type { Staff } from '../staff/staff'
 import { secondsOf, timeText } from '../texts'
 import { sendRider } from './deliveries'
 import { dineInSamples, takeawaySamples } from './sample-orders'
@@ -61,9 +63,13 @@ export function placeDineIn(member: Member, order: NewMeal): number {
 const tableWith = (order: LineOrder) =>
   tables.rows.find(({ orders }) => orders.some((one) => one.order === order))
 
+/** Its waiters hear of all that is ordered there. */
 export function bringToTable(member: Member, order: LineOrder) {
   const table = tables.rows.find(({ id }) => id === order.tableid)
-  if (!table || tableWith(order)) return
+  if (!table) return
+  const serves = ({ bid, rights }: Staff) => bid === table.bid && rights.includes('restaurant')
+  pushToStaff(serves, 'notice', { title: '有新的点餐', desc: table.name, tourl: '' })
+  if (tableWith(order)) return
   seat(table, Number(order.renshu), secondsOf(order.createtime))
   table.orders.push({ member, order })
 }
