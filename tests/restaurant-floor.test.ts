@@ -26,7 +26,7 @@ it('a waiter seats guests, moves them with what they have ordered, and is paid o
   await guest.arrives('/restaurant/shop/orderlist')
 
   // What the waiter adds joins the guests' own order.
-  await staff.tap(/^点餐$/)
+  await staff.tap('加菜')
   await staff.front.locator('.dish', { hasText: '白米饭' }).getByLabel('增加').tap()
   await staff.tap('下单')
   await staff.tap('提交订单')
