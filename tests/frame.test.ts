@@ -196,6 +196,10 @@ describe('the page stack', () => {
       const customer = await Customer.enter(link)
       const touched = customer.front.locator(place).first()
       await touched.tap({ trial: true })
+      // What tells near misses comes after the first page.
+      await customer.screen.waitForFunction(() =>
+        performance.getEntriesByType('resource').some(({ name }) => /near-misses/.test(name)),
+      )
       const box = (await touched.boundingBox())!
       await customer.screen.touchscreen.tap(box.x + x * box.width, box.y + y * box.height)
       await customer.arrives(opened)
