@@ -135,6 +135,11 @@ export default ts.config(
   callsNo('src/app', 'views', 'components'),
   callsNo('src/phone', 'views', 'components', 'app'),
   callsNo('src/records', 'views', 'components', 'app', 'phone'),
+  {
+    // They run before the app has come.
+    files: ['src/components/restaurant/menu/visit.ts', 'src/views/pages/index/_index/place.ts'],
+    rules: { 'no-restricted-imports': 'off' },
+  },
   { files: ['eslint.config.js'], rules: { 'no-restricted-syntax': 'off' } },
   { files: ['scripts/**', 'demo/**', 'tests/**', 'vite.config.ts'], rules: { 'no-console': 'off' } },
   prettier,

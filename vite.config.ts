@@ -11,7 +11,8 @@ import { tappable } from './scripts/tappable.ts'
 
 const port = Number(process.env.PORT ?? 5173)
 
-const unusedAtHome = /src\/app\/(use-paged-list|use-entry|keep-entry|features)\.ts$/
+const unusedAtHome =
+  /src\/app\/(use-answer|use-paged-list|use-entry|keep-entry|newest-only|preview-image|features)\.ts$/
 
 /**
  * What belongs together comes in one file, with all that it stands on and no file above has: on a slow line each file
@@ -19,8 +20,9 @@ const unusedAtHome = /src\/app\/(use-paged-list|use-entry|keep-entry|features)\.
  * of the pages below, so these ask for little that they don't use.
  */
 const files = [
-  // Runs before the app has come.
+  // They run before the app has come; the second one only where a visit begins at a link.
   { name: 'first-page', test: /src\/first-page\.ts$/ },
+  { name: 'first-questions', test: /src\/views\/first-questions\.ts$/ },
   // The first page asks for nothing that is named there.
   { name: 'endpoints', test: /src\/app\/assumed\// },
   // Nor does it use these.

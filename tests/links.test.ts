@@ -8,6 +8,28 @@ async function follow(customer: Customer, link: string) {
 }
 
 it.each([
+  ['/pages/index/index', 'ApiIndex/index', '小满生活'],
+  ['/pages/index/login?checknickname=1', 'ApiIndex/login', '立即注册'],
+  ['/pages/shop/product?id=1&pid=3', 'ApiShop/product', '立即购买'],
+  ['/pages/article/detail?id=1', 'ApiArticle/detail', '评论'],
+  ['/restaurant/shop/index?tableId=2', 'ApiRestaurantShop/index', '点餐'],
+])('a visit to %s asks for it before the app has come, and once', async (link, endpoint, words) => {
+  const customer = await Customer.ready()
+  let come = () => {}
+  const held = new Promise<void>((end) => (come = end))
+  await customer.screen.route(/assets\/app-.*js/, async (route) => {
+    await held
+    await route.continue()
+  })
+  const opened = customer.open(link)
+  await expect.poll(() => customer.countOf(endpoint), { timeout: 20_000 }).toBe(1)
+  come()
+  await opened
+  await customer.sees(words)
+  expect(customer.countOf(endpoint)).toBe(1)
+})
+
+it.each([
   ['https://example.com/a?b=1', '/pages/index/webView?url=https://example.com/a?b=1'],
   ['url::https://example.com/', '/pages/index/webView?url=https://example.com/'],
   ['pages/shop/buy?prodata=[ID],0,1', /^\/pages\/index\/login\?frompage=\/pagesB\/shop\/buy\?prodata=0,0,1/],

@@ -73,7 +73,7 @@ async function followCode() {
   if (!text) return
   const own = text.startsWith(webLink('')) && text.slice(text.indexOf('#') + 1)
   if (own) {
-    takeLaunchQuery(own)
+    takeLaunchQuery(own, globalData)
     return goto(own)
   }
   // Goods are found by what stands on their package.

@@ -1,4 +1,5 @@
 import { nextTick, watch } from 'vue'
+import { openedLink } from './read-launch-data'
 import { globalData } from './global-data'
 import { takeLaunchQuery } from './launch-query'
 import { closeLayer, homeOf, openPage, plugIn } from './navigation'
@@ -28,12 +29,6 @@ let base = 0
 let written = ['']
 let moving = false
 let arrived: (() => void) | undefined
-
-/** The link that the browser was opened with or reloaded at. */
-export function openedLink(): string {
-  const shown = location.href.split('#')[1] ?? ''
-  return (history.state as Step | null)?.link ?? (shown.startsWith('/') ? shown : globalData.indexurl)
-}
 
 /** The page that stood there when the app was loaded anew. */
 export function openedKey(): string | undefined {
@@ -69,7 +64,7 @@ async function moved(step: Step | null) {
   // A step of an earlier run, one gone forward to, or an address typed by hand: its page takes its place.
   const link = openedLink()
   if (!hasPageTable()) await loadPageTable()
-  if (!step) takeLaunchQuery(link)
+  if (!step) takeLaunchQuery(link, globalData)
   openPage(link, at > base ? 'navigate' : 'reLaunch', step?.key)
   follow()
 }

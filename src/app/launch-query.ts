@@ -1,19 +1,21 @@
-import { readStored, writeStored } from '@/phone/storage'
-import { globalData } from './global-data'
+import { writeStored } from '@/phone/storage'
+import type { launchData } from './launch-data'
 import { getopts, getparams } from './links'
-import { setReferrer } from './referrer'
+import { toNumber } from './values'
 
 const launchKeys = ['uid', 'priceRate', 'trid', 'seetype', 'regbid', 'wxregyqcode', 'othermid'] as const
 
 /** What a link from outside says of who has brought the member, and of what they see. */
-export function takeLaunchQuery(link: string) {
+export function takeLaunchQuery(link: string, data: typeof launchData) {
   const query = getopts(getparams(link))
-  setReferrer(query.pid)
-  for (const key of launchKeys) if (query[key]) globalData[key] = query[key]
+  keepReferrer(query.pid, data)
+  for (const key of launchKeys) if (query[key]) data[key] = query[key]
   if (query.othermid) writeStored('othermid', query.othermid)
 }
 
-/** Who has brought a guest counts until they log in, also after the app was closed. */
-export function recallReferrer() {
-  setReferrer(readStored('pid') as string)
+/** Every request tells who has brought the member, also after the next start. */
+export function keepReferrer(pid: number | string | undefined, data: { pid: number | string }) {
+  if (toNumber(pid) <= 0) return
+  data.pid = pid!
+  writeStored('pid', pid)
 }

@@ -1,14 +1,12 @@
-import { isSet } from './values'
 import { watch } from 'vue'
 import { listenToPhone } from '@/phone/app-events'
-import { platform, systemName } from '@/phone/device'
-import { readStored } from '@/phone/storage'
-import { siteConfig, type ExternalConfig } from '@/config'
-import { followAddress, openedKey, openedLink } from './address-bar'
+import { platform } from '@/phone/device'
+import { followAddress, openedKey } from './address-bar'
+import { openedLink } from './read-launch-data'
 import { obey } from './control-statuses'
 import { foreground } from './foreground'
 import { globalData } from './global-data'
-import { recallReferrer, takeLaunchQuery } from './launch-query'
+import { takeLaunchQuery } from './launch-query'
 import { openPage, plugIn, pressBack } from './navigation'
 import { loadPageTable } from './page-rows'
 import { stack, topPage } from './page-stack'
@@ -17,17 +15,12 @@ import { tendScreen } from './screen'
 import { openSocket } from './socket'
 
 /**
- * Starts the app once: configuration, session, launch values, first page. It asks the server for nothing.
+ * Starts the app once, in the visit that has begun: see `read-launch-data.ts`. It asks the server for nothing.
  * `loadPages` fetches what the next pages need.
  */
 export async function onLaunch(loadPages: () => Promise<unknown>) {
   steerBy(obey)
   plugIn({ act: async (...link) => (await import('./action-links')).followAction(...link) })
-  configure(window.ExternalConfig)
-  globalData.session_id = String(readStored('session_id'))
-  globalData.platform2 = systemName()
-  recallReferrer()
-  takeLaunchQuery(openedLink())
   tendScreen()
   if (platform() === 'ios') import('./back-swipe').then(({ followBackSwipe }) => followBackSwipe())
 
@@ -52,7 +45,7 @@ export async function onLaunch(loadPages: () => Promise<unknown>) {
 function followOutsideLink(address: string) {
   if (!address.includes('#/')) return
   const link = address.slice(address.indexOf('#') + 1)
-  takeLaunchQuery(link)
+  takeLaunchQuery(link, globalData)
   openPage(link)
 }
 
@@ -87,19 +80,4 @@ function fetchAhead(loadPages: () => Promise<unknown>) {
 /** On every return to the foreground: a sleeping phone loses its connection without a word. */
 function onShow() {
   if (Number(globalData.mid) !== 0 && globalData.socket_token) openSocket()
-}
-
-/** A host's configuration counts when it names an operator, and then as a whole. */
-export function configure(external?: ExternalConfig) {
-  const siteRoot = siteConfig.siteroot || location.origin
-  const { aid, root, bar } = isSet(external?.aid)
-    ? { aid: external.aid, root: external.baseurl || siteRoot, bar: external }
-    : { aid: siteConfig.uniacid, root: siteRoot, bar: siteConfig }
-  globalData.aid = aid
-  globalData.pre_url = root.replace(/\/$/, '')
-  globalData.baseurl = globalData.pre_url + '/?s=/'
-  globalData.homeNavigationCustom = bar.homeNavigationCustom || 0
-  globalData.usercenterNavigationCustom = bar.usercenterNavigationCustom || 0
-  globalData.navigationBarBackgroundColor = bar.navigationBarBackgroundColor || '#ffffff'
-  globalData.navigationBarTextStyle = bar.navigationBarTextStyle || 'black'
 }

@@ -1,4 +1,4 @@
-import { globalData } from './global-data'
+import { launchData } from './launch-data'
 import { toNumber } from './values'
 
 /** A page's or the launch's options: raw text, as the link had it. Pages decode their own. */
@@ -66,5 +66,5 @@ export function cashierLink(payorderid: number | string | undefined): string {
 
 /** The home of a merchant; 0 is the operator's own shop. */
 export function merchantLink(bid: number | string | undefined): string {
-  return toNumber(bid) > 0 ? `/pagesExt/business/index?id=${bid}` : globalData.indexurl
+  return toNumber(bid) > 0 ? `/pagesExt/business/index?id=${bid}` : launchData.indexurl
 }

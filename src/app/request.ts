@@ -5,8 +5,10 @@ import type { Answers } from '@/records/answers'
 import type { Loose } from '@/records/loose'
 import { parseJSON } from './checks'
 import { error } from './dialogs'
-import { globalData, type InitData } from './global-data'
+import { globalData } from './global-data'
+import type { InitData } from './launch-data'
 import { breakable } from './load-requests'
+import { requestAddress } from './request-address'
 import { memberChanges, setinitdata } from './session'
 import { currentSender, isAwaited, type Sender } from './sender'
 import { same } from './values'
@@ -129,10 +131,10 @@ async function recordOf(
   data: object,
   end?: AbortSignal,
 ): Promise<ApiAnswer | undefined> {
-  const query = method === 'GET' ? queryText(data) : ''
   const body = method === 'GET' ? undefined : JSON.stringify(data)
   try {
-    const answer = parseJSON(await exchange(method, address(endpoint, query), body, undefined, end))
+    const address = requestAddress(endpoint, body ? {} : data)
+    const answer = parseJSON(await exchange(method, address, body, undefined, end))
     return isPlatforms(answer) ? answer : undefined
   } catch {
     return undefined
@@ -153,34 +155,3 @@ function isPlatforms(answer: unknown): answer is ApiAnswer {
 
 /** What became of an action is told by a number: an answer without one comes from a server in between. */
 const hasStatus = ({ status }: ApiAnswer) => /^-?\d+$/.test(String(status))
-
-function address(endpoint: string, query: string): string {
-  if (endpoint.startsWith('https://'))
-    return query ? `${endpoint}${endpoint.includes('?') ? '&' : '?'}${query}` : endpoint
-  const { aid, platform, session_id, pid, isdouyin, isinit, uid, seetype, scene, priceRate } = globalData
-  const common = queryText({
-    aid,
-    platform,
-    session_id,
-    pid,
-    isdouyin: Number(isdouyin) === 1 ? 1 : undefined,
-    needinit: isinit ? undefined : 1,
-    uid: isinit ? undefined : uid || undefined,
-    seetype: seetype || undefined,
-    scene: Number(scene) === 0 ? undefined : scene,
-    priceRate: Number(priceRate) === 0 ? undefined : priceRate,
-  })
-  return `${globalData.baseurl}${endpoint}&${common}${query && '&' + query}`
-}
-
-/** Every value is encoded: some come from launch links that anybody can print. */
-function queryText(data: object): string {
-  return Object.entries(data)
-    .filter(([, value]) => value !== undefined && value !== null)
-    .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(plain(value))}`)
-    .join('&')
-}
-
-function plain(value: unknown): string {
-  return typeof value === 'object' ? JSON.stringify(value) : String(value)
-}

@@ -1,4 +1,5 @@
-import { globalData, type Rgb } from './global-data'
+import { globalData } from './global-data'
+import type { Rgb } from './launch-data'
 import { isSet } from './values'
 
 /**

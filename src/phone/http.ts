@@ -7,6 +7,19 @@ const longestUpload = 600_000
 /** A fault of the server or of one in between: nobody knows what has been done. */
 const isFault = (status: number) => status < 200 || status > 299
 
+/** Answers that were asked for before the app had come, by their address: each is taken once. */
+const early = new Map<string, Promise<Response>>()
+let hasCome = false
+
+/** The app takes the answer when it asks for the same; once it asks by itself, this is too late. */
+export function askEarly(address: string) {
+  if (hasCome) return
+  const answer = fetch(address)
+  early.set(address, answer)
+  // Its loss is told to who takes it.
+  answer.catch(() => {})
+}
+
 /**
  * Sends a request and answers the body as text; fails when none arrives in time or before its `end`, or one that tells a
  * fault.
@@ -20,7 +33,11 @@ export async function exchange(
 ): Promise<string> {
   const headers = typeof body === 'string' ? { 'Content-Type': 'application/json' } : undefined
   const limit = new AbortController()
-  const answer = fetch(address, { method, body, headers, signal: limit.signal }).then((response) => {
+  hasCome = true
+  const sent =
+    (!body && early.get(address)) || fetch(address, { method, body, headers, signal: limit.signal })
+  early.delete(address)
+  const answer = sent.then((response) => {
     if (isFault(response.status)) throw new Error(`The server answered with ${response.status}`)
     return response.text()
   })

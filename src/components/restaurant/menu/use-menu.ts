@@ -22,7 +22,7 @@ import { restaurantLink, useFamily } from '../family'
 import type { MenuAnswer } from './menu-answer'
 import { useDishCart } from './use-dish-cart'
 import { useTableNews } from './use-table-news'
-import { beginVisit, headcountOf, noteMerchant } from './visit'
+import { beginVisit, headcountOf, menuKeys, noteMerchant } from './visit'
 
 /** A restaurant's menu with the cart of the table or of the member, and what can be done with both. */
 export function useMenu() {
@@ -69,10 +69,9 @@ export function useMenu() {
 
   /** Who waits for a load waits for the newest: an older one doesn't know what has happened meanwhile. */
   async function ask(own: number): Promise<void> {
-    const { bid, tableId, mdid, isbook } = visit
     const found = await App.get<MenuAnswer>(
       endpointOf(line, 'index'),
-      atTable ? { bid, tableId, mdid, isbook } : { bid },
+      atTable ? menuKeys(visit) : { bid: visit.bid },
     )
     if (own !== loads) return newest
     if (!found) return

@@ -1,4 +1,6 @@
-import { App, isSet, same, toNumber } from '@/app'
+import { getCache, setCache } from '@/app/cache'
+import { getLocationCache, setLocationCache, setLocationCacheData } from '@/app/member-place'
+import { isSet, same, toNumber } from '@/app/values'
 import type { Loose } from '@/records/loose'
 
 /** What the guest has come with: the options of the menu's link, and what the phone remembers of the last ones. */
@@ -23,32 +25,35 @@ const lifetime = 3600
 
 const headcountKey = (tableId: Loose) => `${toNumber(tableId)}_renshu` as const
 
-export const headcountOf = (tableId: Loose) => App.getLocationCache(headcountKey(tableId))
+export const headcountOf = (tableId: Loose) => getLocationCache(headcountKey(tableId))
 
 export const keepHeadcount = (tableId: Loose, renshu: Loose) =>
-  App.setLocationCache(headcountKey(tableId), renshu, lifetime)
+  setLocationCache(headcountKey(tableId), renshu, lifetime)
 
 /** A link with a table begins anew there; one without goes on at the last table of the same merchant. */
 export function beginVisit(opt: Record<string, string>): Visit {
   const { tableId = '', mdid = 0, renshu = '', isbook = 0, bookid = '', type = 'index', fzcode = '' } = opt
   const named = opt.select_bid || opt.bid
-  if (named) App.setCache('select_bid', named)
-  const bid = named || (App.getCache('select_bid') as Loose) || 0
+  if (named) setCache('select_bid', named)
+  const bid = named || (getCache('select_bid') as Loose) || 0
   const rest = { mdid, renshu, isbook, bookid, type, fzcode }
   if (tableId) {
-    App.setLocationCacheData(
-      { ...App.getLocationCache(), tableid: tableId, tablebid: named, [headcountKey(tableId)]: renshu },
+    setLocationCacheData(
+      { ...getLocationCache(), tableid: tableId, tablebid: named, [headcountKey(tableId)]: renshu },
       lifetime,
     )
     return { ...rest, bid, tableId }
   }
-  const { tableid = '', tablebid } = App.getLocationCache()
+  const { tableid = '', tablebid } = getLocationCache()
   return { ...rest, bid, tableId: isSet(tablebid) && !same(tablebid, bid) ? '' : tableid }
 }
 
+/** What the menu of a table asks for. */
+export const menuKeys = ({ bid, tableId, mdid, isbook }: Visit) => ({ bid, tableId, mdid, isbook })
+
 /** The server has told whose table it is: a menu whose link names nobody goes on there. */
 export function noteMerchant(tableId: Loose, bid: Loose) {
-  if (!same(App.getLocationCache('tableid'), tableId)) return
-  App.setLocationCache('tablebid', bid, lifetime)
-  App.setCache('select_bid', bid)
+  if (!same(getLocationCache('tableid'), tableId)) return
+  setLocationCache('tablebid', bid, lifetime)
+  setCache('select_bid', bid)
 }

@@ -1,4 +1,8 @@
-import { App, isOn, isSet, same } from '@/app'
+import { getCache, setCache } from '@/app/cache'
+import { launchData } from '@/app/launch-data'
+import type { Options } from '@/app/links'
+import { getLocationCache, setLocationCache, setLocationCacheData } from '@/app/member-place'
+import { isOn, isSet, same } from '@/app/values'
 import type { HomeAnswer, SiteSettings } from '@/records/home'
 
 /** For how many minutes the shop's lists go by what the home page has found out. */
@@ -28,7 +32,7 @@ export const nowhere: Place = {
 
 /** What other pages have settled since; what they left open stays. */
 export function newestPlace(place: Place): Place {
-  const { latitude, longitude, area, address, mendian_id, mendian_isinit = 0 } = App.getLocationCache()
+  const { latitude, longitude, area, address, mendian_id, mendian_isinit = 0 } = getLocationCache()
   return {
     ...place,
     ...(isSet(latitude) && { latitude, longitude }),
@@ -37,25 +41,45 @@ export function newestPlace(place: Place): Place {
   }
 }
 
+/** What the home page asks for. */
+export function homeKeys(opt: Options, place: Place) {
+  const { id = 0, select_bid, trid = launchData.trid, mode = '' } = opt
+  if (select_bid) setCache('select_bid', select_bid)
+  const { latitude, longitude, area, mendian_id, mendian_isinit } = place
+  const { pid } = launchData
+  return {
+    id,
+    latitude,
+    longitude,
+    area,
+    select_bid: getCache('select_bid'),
+    pid,
+    mendian_id,
+    mendian_isinit,
+    trid,
+    mode,
+  }
+}
+
 /** A shop for whole cities does not ask for districts; less than a city is no area. */
 export function shortenArea(sysset: SiteSettings = {}) {
-  const area = App.getLocationCache('area')
+  const area = getLocationCache('area')
   if (!area || !same(sysset.mode, 2) || !same(sysset.loc_range_type, 0)) return
   const regions = area.split(',')
   const kept = regions.length < regionsOfAnArea ? '' : regions.slice(0, regionsOfAnArea).join(',')
-  App.setLocationCache('area', kept, lifetime)
+  setLocationCache('area', kept, lifetime)
 }
 
 /** Keeps for the shop's lists what this answer says, and answers where the member is now. */
 export function settlePlace(place: Place, answer: HomeAnswer): Place {
   const { sysset, mendian, business } = answer
-  if (same(sysset?.mode, 1) && business && !App.getCache('select_bid')) {
-    App.setCache('select_bid', business.id)
+  if (same(sysset?.mode, 1) && business && !getCache('select_bid')) {
+    setCache('select_bid', business.id)
   }
   if (same(sysset?.mode, 2)) return place
   if (!same(sysset?.mode, 3)) {
-    App.setLocationCache('mendian_id', 0)
-    App.setLocationCache('mendian_name', '')
+    setLocationCache('mendian_id', 0)
+    setLocationCache('mendian_name', '')
     return place
   }
   const { latitude, longitude } = place
@@ -78,6 +102,6 @@ export function settlePlace(place: Place, answer: HomeAnswer): Place {
     mendian_pic: mendian.pic,
     headimg: mendian.headimg,
   }
-  App.setLocationCacheData(isOn(answer.mendian_upgrade) ? { ...store, ...community } : store, lifetime)
+  setLocationCacheData(isOn(answer.mendian_upgrade) ? { ...store, ...community } : store, lifetime)
   return { ...here, mendian_id: mendian.id, mendian_isinit }
 }

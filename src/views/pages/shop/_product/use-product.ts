@@ -6,18 +6,18 @@ import { useCartCount } from '@/components/goods/use-cart-count'
 import { useFavourite } from '@/components/goods/use-favourite'
 import type { StoreRecord } from '@/records/store'
 import type { ProductAnswer } from '@/records/product-page'
+import { productKeys } from './product-keys'
 
 /** The page's answer, and what changes on the page after it. */
 export function useProduct() {
   const page = thisPage()
-  const { devicedata = '', id = 0, show_image } = page.opt
-  const mendian_id = App.getCache('user_selected_mendianid') || ''
+  const { show_image } = page.opt
 
   const position = reactive({ latitude: '' as number | string, longitude: '' as number | string })
   const findPlace = placeFinder()
 
   const state = reactive({
-    answer: useAnswer('ApiShop/product', () => ({ id, ...position, mendian_id, devicedata }), {
+    answer: useAnswer('ApiShop/product', () => productKeys(page.opt, position), {
       refused: 'back',
       needs: ['product'],
       take,
