@@ -2,7 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http'
 import { createApp, h, nextTick } from 'vue'
 import { beforeAll, expect, it, vi } from 'vitest'
 import { App } from '@/app'
-import { configure } from '@/app/launch'
+import { readLaunchData } from '@/app/read-launch-data'
 import { livePath } from '@/app/moved-pages'
 import { openPage } from '@/app/navigation'
 import { stack, topPage } from '@/app/page-stack'
@@ -178,7 +178,7 @@ async function breaks(link: string, tried: Change[], usual: Set<string>): Promis
 const together = 10
 
 beforeAll(async () => {
-  configure()
+  readLaunchData()
   // A fault that the page has met by itself is no news: it offers to load again.
   vi.stubGlobal('reportError', (error: Error) => faults.add(String(error)))
   process.on('unhandledRejection', (error) => faults.add(String(error)))
