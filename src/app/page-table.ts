@@ -749,7 +749,7 @@ export const pageTable: Record<string, PageEntry | undefined> = {
   'pagesA/hongbaoEveryday/log': refresh('红包记录'),
   'pagesA/hongbaoEveryday/eduLog': refresh('额度记录'),
   'pagesA/hongbaoEveryday/withdraw': still('补贴提现'),
-  'pagesA/cashback/index': refresh('我的返现'),
+  'pagesA/cashback/index': refresh('我的返现', { titleNView: search() }),
   'pagesA/cashback/recordlog': refresh(() => `${t('返现')}记录`),
   'pagesA/searchmember/searchmember': refresh('会员查询'),
   'pagesA/searchmember/memberdetail': refresh('会员详情'),
