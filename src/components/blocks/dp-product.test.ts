@@ -4,7 +4,7 @@ import DpProduct from './dp-product.vue'
 
 it.each(['2', 'list', 'waterfall'])(
   "goods in the form %s show what their block's settings ask for",
-  (showstyle) => {
+  async (showstyle) => {
     const product = {
       id: 7,
       name: '马克杯',
@@ -15,7 +15,8 @@ it.each(['2', 'list', 'waterfall'])(
     }
     const wordsWith = (settings: object) =>
       drawForTest(DpProduct, { data: [product], params: { showstyle, ...settings } }).textContent
-    expect(wordsWith({ showbname: '1' })).toContain('溪口茶食铺')
+    // The code of a waterfall is fetched the first time.
+    await expect.poll(() => wordsWith({ showbname: '1' })).toContain('溪口茶食铺')
     expect(wordsWith({})).not.toContain('溪口茶食铺')
   },
 )
