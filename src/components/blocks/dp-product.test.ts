@@ -13,10 +13,13 @@ it.each(['2', 'list', 'waterfall'])(
       stock: 860,
       binfo: { name: '溪口茶食铺' },
     }
-    const wordsWith = (settings: object) =>
-      drawForTest(DpProduct, { data: [product], params: { showstyle, ...settings } }).textContent
-    // The code of a waterfall is fetched the first time.
-    await expect.poll(() => wordsWith({ showbname: '1' })).toContain('溪口茶食铺')
-    expect(wordsWith({})).not.toContain('溪口茶食铺')
+    const wordsWith = async (settings: object) => {
+      const screen = drawForTest(DpProduct, { data: [product], params: { showstyle, ...settings } })
+      // The code of a waterfall is fetched when it is needed.
+      await expect.poll(() => screen.textContent).toContain('马克杯')
+      return screen.textContent
+    }
+    expect(await wordsWith({ showbname: '1' })).toContain('溪口茶食铺')
+    expect(await wordsWith({})).not.toContain('溪口茶食铺')
   },
 )
