@@ -73,6 +73,7 @@ it('sends the first parcel to the address that was added for it', async () => {
   await customer.arrives(/addressadd/)
   await customer.front.locator('textarea').fill('沈知秋 13900002222 广东省深圳市南山区科技园 5 栋 1201')
   await customer.tap('识别')
+  await customer.sees('识别完成')
   await customer.tap('保存')
   await customer.arrives('/pagesB/express/mail')
   await customer.sees(/沈知秋 13900002222/)
