@@ -58,5 +58,5 @@ it('a shared coupon changes hands by a tap, and once', async () => {
 
   const late = await Customer.enter(link, { member: true })
   await late.front.getByRole('button', { name: '领取' }).waitFor()
-  await late.sees('好友送的优惠券已被领取或已失效')
+  await late.sees('这张优惠券已被领取或已失效')
 })
