@@ -53,9 +53,14 @@ export function isPickup({ pstype }: DeliveryOption): boolean {
   return same(pstype, 1)
 }
 
-/** A store hands the goods over or brings them; in the city only some ways have one. */
-export function asksStore({ pstype, storedata }: DeliveryOption): boolean {
-  return same(pstype, 1) || same(pstype, 5) || (same(pstype, 2) && !!storedata)
+/** A store hands the goods over or brings them. */
+export function isOfStore({ pstype }: DeliveryOption): boolean {
+  return same(pstype, 1) || same(pstype, 5)
+}
+
+/** In the city some ways of the shop have a store too. */
+export function asksStore(option: DeliveryOption): boolean {
+  return isOfStore(option) || (same(option.pstype, 2) && !!option.storedata)
 }
 
 /** "取货时间" or "配送时间". */
@@ -109,7 +114,7 @@ export function nearestStores(
   proposalStays = false,
 ): DeliveryOption {
   const stores = toList(option.storedata)
-  if (!stores.length || ![1, 5].some((type) => same(option.pstype, type))) return option
+  if (!stores.length || !isOfStore(option)) return option
   const rows = nearestFirst(stores, from)
   const storedata = rows.map(({ place, km }) => ({ ...place, juli: km && `${km}千米` }))
   const proposed = chosenStore(option, {})

@@ -8,7 +8,15 @@ const stores = [
   { id: 32, name: '运河店' },
 ]
 const ways: TakeawayOption[] = [
-  { id: 1, name: '外卖配送', pstype: 2, freight_price: '5.00', pstimeset: 1, pstimeArr: [slot] },
+  {
+    id: 1,
+    name: '外卖配送',
+    pstype: 2,
+    freight_price: '5.00',
+    pstimeset: 1,
+    pstimeArr: [slot],
+    storedata: stores,
+  },
   {
     id: 2,
     name: '到店自取',

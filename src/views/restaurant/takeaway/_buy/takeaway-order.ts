@@ -1,7 +1,7 @@
 import { cents, inPart, isOn, same, toList, type Fault } from '@/app'
 import { addressOf, type Contact } from '@/components/checkout/contact'
 import {
-  asksStore,
+  isOfStore,
   chosenOption,
   chosenStore,
   chosenTime,
@@ -119,6 +119,6 @@ function orderBody(order: TakeawayOrder, choice: OrderChoice) {
     ...dishBody(order, choice, Object.fromEntries(asked)),
     freight_id: option?.id,
     freight_time: chosenTime(option, choice, order.freight_time)?.value ?? '',
-    storeid: (option && asksStore(option) && chosenStore(option, choice)?.id) || 0,
+    storeid: (option && isOfStore(option) && chosenStore(option, choice)?.id) || 0,
   }
 }
