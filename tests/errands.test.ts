@@ -93,6 +93,7 @@ it('brings what was ordered: a rider takes it on another phone, and its customer
   await rider.tap('立即抢单')
   await rider.confirm()
   await rider.sees('取货顾客')
+  await rider.sees(/^取件地到收件地 /)
   await rider.open('/activity/peisong/orderlist')
   for (const step of ['我已到店', '我已取货', '我已送达']) {
     await rider.tap(step)

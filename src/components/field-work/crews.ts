@@ -1,6 +1,6 @@
 import { filled, same } from '@/app'
 import type { JobRecord } from '@/records/job'
-import { isAtCar, timeWords } from './job-rules'
+import { isHomeVisit, leadsToCustomer, namingEnds, timeWords } from './job-rules'
 
 export type CrewName = 'staff' | 'riders'
 
@@ -34,28 +34,24 @@ interface Target {
   address?: string
 }
 
-export const merchant = ({ latitude, longitude, binfo }: JobRecord): Target => ({
-  text: '导航到商家',
-  latitude,
-  longitude,
-  name: binfo?.name,
-  address: binfo?.address,
+export const merchant = (job: JobRecord): Target => ({
+  text: namingEnds(job, '导航到商家'),
+  latitude: job.latitude,
+  longitude: job.longitude,
+  name: job.binfo?.name,
+  address: job.binfo?.address,
 })
 
-export const customer = ({ latitude2, longitude2, orderinfo }: JobRecord): Target => ({
-  text: '导航到用户',
-  latitude: latitude2,
-  longitude: longitude2,
-  name: orderinfo?.address,
-  address: orderinfo?.address,
+export const customer = (job: JobRecord): Target => ({
+  text: namingEnds(job, '导航到用户'),
+  latitude: job.latitude2,
+  longitude: job.longitude2,
+  name: job.orderinfo?.address,
+  address: job.orderinfo?.address,
 })
 
 /** Of the staff: nobody is waited for any more. */
 const isOver = ({ status }: JobRecord) => same(status, 3) || same(status, 10)
-
-const isHomeVisit = ({ fwtype }: JobRecord) => same(fwtype, 2)
-
-const leadsToCustomer = (job: JobRecord) => isAtCar(job) || isHomeVisit(job)
 
 /** Those who are sent out, and all that differs between them in their lists of jobs. */
 export const crews: Record<CrewName, Crew> = {

@@ -1,5 +1,6 @@
 import { isOn, isSet, same, toNumber } from '@/app'
 import { metresBetween } from '@/app/geo'
+import { isErrand } from '@/components/orders/delivery-tracking/delivery'
 import type { JobRecord } from '@/records/job'
 
 /** How much time there is until the customer expects it; `late` says that there is none. `now` is the server's clock, 0 unknown. */
@@ -53,6 +54,10 @@ export function placed<Job extends JobRecord>(job: Job): Job {
   }
 }
 
+/** Words that name both ends of the way: an errand has neither merchant nor customer there. */
+export const namingEnds = (job: JobRecord, words: string) =>
+  isErrand(job) ? words.replace('商家', '取件地').replace(/顾客|用户/, '收件地') : words
+
 /** Nobody has taken it yet. */
 export const isOpen = ({ status }: JobRecord) => same(status, 0)
 
@@ -64,3 +69,7 @@ export function phonesOf(job: JobRecord, people: Record<string, string | undefin
 
 /** Work on a car is done where the car stands: nobody goes to the merchant. */
 export const isAtCar = ({ orderinfo }: JobRecord) => toNumber(orderinfo?.protype) > 0
+
+export const isHomeVisit = ({ fwtype }: JobRecord) => same(fwtype, 2)
+
+export const leadsToCustomer = (job: JobRecord) => isAtCar(job) || isHomeVisit(job)

@@ -1,7 +1,7 @@
 import { filled, isOn, same, toNumber } from '@/app'
 import type { JobRecord } from '@/records/job'
 import type { Flag } from '@/records/loose'
-import { isAtCar } from './job-rules'
+import { isAtCar, leadsToCustomer, namingEnds } from './job-rules'
 
 /** How a job goes on: what the button says, the state that is sent, and the question before. */
 export interface JobStep {
@@ -49,9 +49,10 @@ export function stepsOfStaff(job: JobRecord, rules: StaffRules): JobStep[] {
   return steps[stateOf(job)] ?? []
 }
 
-/** How a job stands, in a word. */
-export function stateOfStaff(job: JobRecord, { addmoney }: StaffRules): string {
-  const there = isOn(addmoney) ? '已出发' : '已到达'
+/** How a job stands, in a word. Without `rules` nobody knows whether they have set out to the customer or arrived. */
+export function stateOfStaff(job: JobRecord, rules?: StaffRules): string {
+  const told = isOn(rules?.addmoney) ? '已出发' : '已到达'
+  const there = !rules && leadsToCustomer(job) ? '上门中' : told
   const states: Record<string, string> = { 1: '已接单', 2: there, 5: '服务中', 3: '已完成', 10: '已取消' }
   return states[stateOf(job)] ?? ''
 }
@@ -84,9 +85,10 @@ const riderSteps: Record<string, JobStep> = {
 export const stepOfRider = ({ status }: JobRecord): JobStep | undefined => riderSteps[String(status)]
 
 /** How a rider's job stands, and what it waits for. */
-export function stateOfRider({ status, useminute, useminute2 }: JobRecord): string {
+export function stateOfRider(job: JobRecord): string {
+  const { status, useminute, useminute2 } = job
   const states: Record<string, string> = {
-    1: '已接单，正在赶往商家',
+    1: namingEnds(job, '已接单，正在赶往商家'),
     2: '已到店，等待取货',
     3: '已取货，正在配送中',
     4: filled`已送达，共用时${useminute}分钟，配送用时${useminute2}分钟`,

@@ -90,6 +90,6 @@ export function distancesOf(
   return line === 'restaurant_takeaway' && toNumber(job.psid) <= 0 ? both.slice(0, 1) : both
 }
 
-export function isErrand({ psorder }: Delivery): boolean {
-  return psorder.type === 'paotui_order'
+export function isErrand({ type }: { type?: string }): boolean {
+  return type === 'paotui_order'
 }

@@ -24,7 +24,7 @@ export const jobOf = ({ psorder, binfo, orderinfo }: Ride): JobRecord =>
 /** Whom the rider may call, by the words of the button. An errand has somebody at each end. */
 export function peopleOf(ride: Ride): Record<string, string | undefined> {
   const { orderinfo, binfo, shop_tel } = ride
-  return isErrand(ride)
+  return isErrand(ride.psorder)
     ? { 取货顾客: orderinfo.take_tel, 收货顾客: orderinfo.send_tel, 联系商家: shop_tel }
     : { 联系顾客: orderinfo.tel, 联系商家: binfo.tel }
 }
