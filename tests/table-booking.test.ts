@@ -52,16 +52,18 @@ it('asks for the deposit of a large room', async () => {
   await customer.arrives(/^\/pagesExt\/pay\/pay\?id=/)
 })
 
-it('goes on to the dishes at the restaurant of the operator', async () => {
+it('goes on to the dishes at the restaurant of the operator, and to the deposit from there', async () => {
   const customer = await Customer.ready({ member: true })
   const form = { timeArr: [{ title: '今晚', value: '18:00' }], table: { name: '靠窗' }, is_book_order: 1 }
   await customer.next('ApiRestaurantBooking/add', { status: 1, ...form })
-  await customer.open('/restaurant/booking/add?tableId=9')
+  await customer.open('/restaurant/booking/add?tableId=1')
   await customer.tap('请选择时间')
   await customer.tap('今晚')
   await customer.fill('姓名', '周小舟')
   await customer.fill('手机号', '13800000001')
-  await customer.next('ApiRestaurantBooking/add', { status: 1, msg: '预定成功', id: 7 })
+  await customer.next('ApiRestaurantBooking/add', { status: 1, id: 7, payorderid: 8 })
   await customer.tap('提交预定')
-  await customer.arrives('/restaurant/shop/index?tableId=9&isbook=1&renshu=1&bookid=7&bid=0')
+  await customer.arrives('/restaurant/shop/index?tableId=1&isbook=1&renshu=1&bookid=7&bid=0')
+  await customer.screen.getByRole('alert').filter({ hasText: '定金还没有付' }).tap()
+  await customer.arrives('/pagesExt/pay/pay?id=8')
 })
