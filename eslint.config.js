@@ -65,8 +65,8 @@ const early = {
 const shownAmounts = {
   create(context) {
     const check = (expression, sign) => {
-      if (/￥\s*$/.test(sign) && expression?.callee?.name !== 'yuan')
-        context.report({ node: expression, message: 'After a money sign stands yuan(…)' })
+      if (/￥\s*$/.test(sign) && !['yuan', 'inYuan'].includes(expression?.callee?.name))
+        context.report({ node: expression, message: 'After a money sign stands yuan(…) or inYuan(…)' })
     }
     const scripts = {
       TemplateLiteral: ({ quasis, expressions }) =>

@@ -14,7 +14,7 @@ export const now = () => Math.floor(Date.now() / 1000)
 /** Such a moment in Unix seconds; 0 where there is none. */
 export const secondsOf = (text = '') => (text ? Date.parse(`${text.replace(' ', 'T')}+08:00`) / 1000 : 0)
 
-export function yuan(cents = 0): string {
+export function fromCents(cents = 0): string {
   return (cents / 100).toFixed(2)
 }
 

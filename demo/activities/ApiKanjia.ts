@@ -1,4 +1,4 @@
-import { yuan } from '../texts'
+import { fromCents } from '../texts'
 import { activityShop } from './activity-shop'
 import { choose } from './bought'
 import { bargainToBuy, priceOf } from './bargains'
@@ -12,7 +12,7 @@ const shop = activityShop('kanjia', {
     return {
       ...bought,
       price,
-      answer: { joininfo: { id, now_price: yuan(price) }, business: undefined },
+      answer: { joininfo: { id, now_price: fromCents(price) }, business: undefined },
       order: { joinid: id },
     }
   },

@@ -9,7 +9,7 @@ import { productRecord } from '../goods/product-page'
 import { reviewsOf } from '../goods/reviews'
 import { specsOf } from '../goods/specs'
 import { sellerOf } from '../merchants/merchants'
-import { now, yuan } from '../texts'
+import { fromCents, now } from '../texts'
 import { offeredGood, offerPrice, offerRow, offerRows, type Activity } from './offers'
 
 /** The goods of an activity, as its catalogues and pages begin with them. */
@@ -36,7 +36,10 @@ export function activityGoods(activity: Activity) {
       const { detail: description, ...record } = productRecord(good)
       const { guigedata, guigelist } = detailOf(good)
       for (const spec of specsOf(good)) {
-        const prices = { market_price: spec.price.toFixed(2), sell_price: yuan(offerPrice(activity, spec)) }
+        const prices = {
+          market_price: spec.price.toFixed(2),
+          sell_price: fromCents(offerPrice(activity, spec)),
+        }
         Object.assign(guigelist![spec.ks], prices)
       }
       return {

@@ -3,7 +3,7 @@ import { startingFunds } from '../funds'
 import type { Member } from '../members'
 import { lineOrdersOf } from '../orders/line-orders'
 import { ofMember } from '../records'
-import { now, timeText, yuan } from '../texts'
+import { fromCents, now, timeText } from '../texts'
 import { offeredGood, offerRow, offerRows } from './offers'
 
 interface Helper {
@@ -65,7 +65,7 @@ function cut(
 ) {
   const { rest } = priceOf(bargain)
   const amount = rest > 300 ? Math.ceil(rest * 0.03) * 10 : rest
-  const helper = { id, nickname, headimg, cut_price: yuan(amount), createtime: timeText() }
+  const helper = { id, nickname, headimg, cut_price: fromCents(amount), createtime: timeText() }
   bargain.helpers.unshift(helper)
   return helper
 }
@@ -120,7 +120,7 @@ export function bargainRow(owner: Member, bargain: Bargain): Fields {
     id: bargain.id,
     nickname: owner.nickname,
     headimg: owner.headimg,
-    now_price: yuan(priceOf(bargain).price),
+    now_price: fromCents(priceOf(bargain).price),
     status: stateOf(owner, bargain),
     endtime: bargain.endtime,
     orderid: orderOf(owner, bargain)?.id ?? 0,

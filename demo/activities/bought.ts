@@ -1,7 +1,7 @@
 import { refuse, type Fields } from '../ask'
 import type { Good } from '../goods/goods'
 import { specsOf, specWith, type Spec } from '../goods/specs'
-import { yuan } from '../texts'
+import { fromCents } from '../texts'
 import { offeredGood, offerPrice, offerRow, type Activity } from './offers'
 
 /** What somebody buys in an activity. */
@@ -31,9 +31,9 @@ export function goodsFields(activity: Activity, good: Good, spec: Spec, num: num
     propic: pic,
     ggname: spec.name || '默认规格',
     // A bargain stands beside the usual price.
-    sell_price: activity === 'kanjia' ? sell_price : yuan(price),
+    sell_price: activity === 'kanjia' ? sell_price : fromCents(price),
     num,
-    product_price: yuan(price * num),
+    product_price: fromCents(price * num),
   }
 }
 
@@ -53,5 +53,5 @@ export const guigeOf = ({ spec, price }: Bought): Fields => ({
   id: spec.id,
   name: spec.name || '默认规格',
   pic: '',
-  sell_price: yuan(price),
+  sell_price: fromCents(price),
 })

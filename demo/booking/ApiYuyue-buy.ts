@@ -5,7 +5,7 @@ import { couponsOf } from '../coupons/coupons'
 import { namesService } from '../coupons/reach'
 import type { Member } from '../members'
 import { merchants, sellerOf } from '../merchants/merchants'
-import { yuan } from '../texts'
+import { fromCents } from '../texts'
 import { defaultCar } from './cars'
 import { placeBooking, type NewBooking } from './orders'
 import { serviceRecord, serviceWith, specRecord } from './service-page'
@@ -47,14 +47,14 @@ export function buy(ask: Ask) {
   const worker = helpers.find((helper) => helper.id === Number(worker_id))
   const coupons = couponsFor(member, service, due)
   const vehicle = defaultCar(ask)
-  const product = { ...serviceRecord(service), balance: deposit ? yuan(sum - due) : 0 }
+  const product = { ...serviceRecord(service), balance: deposit ? fromCents(sum - due) : 0 }
   const part = {
     bid,
     business: placeOf(bid),
     prodata: [{ product, guige: specRecord(spec), num }],
     prodatastr: [id, spec.id, num].join(),
-    product_price: yuan(sum),
-    sell_price: yuan(due),
+    product_price: fromCents(sum),
+    sell_price: fromCents(due),
     leveldk_money: 0,
     couponList: coupons,
     couponrid: 0,
@@ -129,12 +129,12 @@ export function createOrder(ask: Ask) {
     ggname: spec.name,
     num,
     sell_price: spec.price.toFixed(2),
-    product_price: yuan(sum),
-    balance_price: yuan(sum - due),
+    product_price: fromCents(sum),
+    balance_price: fromCents(sum - due),
     balance_pay_status: 0,
-    coupon_money: yuan(off),
-    scoredk_money: yuan(points),
-    totalprice: yuan(due - off - points),
+    coupon_money: fromCents(off),
+    scoredk_money: fromCents(points),
+    totalprice: fromCents(due - off - points),
     yy_time: yydate,
     yujitime: beginOf(times[0]),
     fwtype: Number(fwtype),

@@ -1,7 +1,7 @@
 import { defaultAddress } from '../addresses/addresses'
 import { memberOf, oneOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { posterOf } from '../drawings/poster'
-import { yuan } from '../texts'
+import { fromCents } from '../texts'
 import { masters } from './masters'
 import { placeBooking, type NewBooking } from './orders'
 import { beginOf, days, slotsOf } from './times'
@@ -61,10 +61,10 @@ export function buy(ask: Ask): AnswerOf<'ApiYuyue2/buy'> {
       unit,
       num,
       serviceType: '上门服务',
-      freight_price: yuan(way),
+      freight_price: fromCents(way),
     },
     master: { name: master.name, juli: kilometres },
-    totalprice: yuan(sum + way),
+    totalprice: fromCents(sum + way),
   }
 }
 
@@ -80,11 +80,11 @@ export function createOrder(ask: Ask) {
     propic: skill.pic,
     ggname: `${num}${skill.unit}`,
     num,
-    sell_price: yuan(price),
-    product_price: yuan(sum),
-    paidan_money: yuan(way),
+    sell_price: fromCents(price),
+    product_price: fromCents(sum),
+    paidan_money: fromCents(way),
     showpaidanfee: 1,
-    totalprice: yuan(sum + way),
+    totalprice: fromCents(sum + way),
     yy_time: yydate,
     yujitime: beginOf(String(yydate)),
     fwtype: 2,

@@ -1,7 +1,7 @@
 import { memberOf, refuse, type Ask } from '../ask'
 import { sellerOf } from '../merchants/merchants'
 import { lineOrders } from '../orders/line-orders'
-import { dayText, yuan } from '../texts'
+import { dayText, fromCents } from '../texts'
 import { carRow, cars, carWith } from './cars'
 import { contactOf } from '../addresses/receivers'
 import { complete } from '../orders/order'
@@ -19,7 +19,7 @@ function orderOf(car: (typeof cars)[number], num: number, yy_date: string) {
     proname: name,
     propic: pic,
     product_price: sell_price,
-    totalprice: yuan(Math.round(car.price * 100) * num),
+    totalprice: fromCents(Math.round(car.price * 100) * num),
   }
 }
 

@@ -1,7 +1,7 @@
 import type { BuyShop } from '@/records/shop-checkout'
 import { memberOf, refuse, type AnswerOf, type Ask, type Fields } from '../ask'
 import type { Member } from '../members'
-import { yuan } from '../texts'
+import { fromCents } from '../texts'
 import { defaultAddress } from '../addresses/addresses'
 import { basketsOf, type Basket } from './baskets'
 import { checkoutExtras } from './checkout-extras'
@@ -63,15 +63,15 @@ function shopOf(basket: Basket, { data }: Ask, member: Member): BuyShop {
         ...packagingsOf(good.id),
         price_discount_code_zc: codePriceOf(good),
       },
-      guige: { id: spec.id, name: spec.name, pic: '', sell_price: yuan(price) },
+      guige: { id: spec.id, name: spec.name, pic: '', sell_price: fromCents(price) },
     })),
     prodatastr: lines
       .map(({ good, spec, num, glass_record_id }) =>
         [good.id, spec.id, num, glass_record_id || []].flat().join(),
       )
       .join('-'),
-    product_price: yuan(sum),
-    leveldk_money: yuan(memberDiscountOf(basket)),
+    product_price: fromCents(sum),
+    leveldk_money: fromCents(memberDiscountOf(basket)),
     manjian_money: 0,
     freightList: deliveriesOf(basket, address).map((option) => withStore(option, data.mendian_id)),
     freightkey: 0,

@@ -3,7 +3,7 @@ import { memberOf, type Ask, type Fields } from '../ask'
 import type { Member } from '../members'
 import { sellerOf } from '../merchants/merchants'
 import type { NewLineOrder } from '../orders/line-orders'
-import { yuan } from '../texts'
+import { fromCents } from '../texts'
 import type { Basket } from './baskets'
 import { deliveriesOf } from './deliveries'
 import { deliveryFields, readDelivery } from './delivery-choice'
@@ -87,12 +87,12 @@ export function lineCheckout({ read, fixed, pointsForFreight, place }: Rules) {
       for (const { spec, num } of lines) spec.stock -= num
       const payorderid = place(member, {
         bid,
-        leader_money: yuan(leader),
-        leveldk_money: yuan(level),
-        coupon_money: yuan(reduction),
-        freight_price: yuan(freight),
-        scoredk_money: yuan(points),
-        totalprice: yuan(net + freight - points),
+        leader_money: fromCents(leader),
+        leveldk_money: fromCents(level),
+        coupon_money: fromCents(reduction),
+        freight_price: fromCents(freight),
+        scoredk_money: fromCents(points),
+        totalprice: fromCents(net + freight - points),
         ...deliveryFields(delivery, ask),
         ...order,
         undo() {

@@ -1,6 +1,6 @@
 import type { Ask } from '../ask'
 import type { Member } from '../members'
-import { yuan } from '../texts'
+import { fromCents } from '../texts'
 import { carts } from '../cart/cart'
 import { deliveryFields } from './delivery-choice'
 import type { OrderPart } from './order-parts'
@@ -23,15 +23,15 @@ export function orderOf(ask: Ask, member: Member, part: OrderPart, deducted: Rec
   const order = newOrder({
     bid: basket.bid,
     prolist: lines.map(({ spec, num, price }) => lineOf(spec, num, price)),
-    product_price: yuan(basket.sum + addedPrice),
-    leveldk_money: yuan(part.memberDiscount),
-    coupon_money: yuan(part.reduction),
-    manjian_money: yuan(addedPrice - part.promotion),
-    freight_price: yuan(part.freight),
-    weight_price: yuan(part.packaging),
-    invoice_money: yuan(part.invoice),
-    ...Object.fromEntries(Object.entries(deducted).map(([field, amount]) => [field, yuan(amount)])),
-    totalprice: yuan(total),
+    product_price: fromCents(basket.sum + addedPrice),
+    leveldk_money: fromCents(part.memberDiscount),
+    coupon_money: fromCents(part.reduction),
+    manjian_money: fromCents(addedPrice - part.promotion),
+    freight_price: fromCents(part.freight),
+    weight_price: fromCents(part.packaging),
+    invoice_money: fromCents(part.invoice),
+    ...Object.fromEntries(Object.entries(deducted).map(([field, amount]) => [field, fromCents(amount)])),
+    totalprice: fromCents(total),
     ...deliveryFields(delivery, ask),
     invoice: entry.invoice,
     undo() {

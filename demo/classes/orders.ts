@@ -1,7 +1,7 @@
 import { refuse, type Ask } from '../ask'
 import { lineOrders, namedOrder, type LineOrder } from '../orders/line-orders'
 import { ofAll } from '../records'
-import { yuan } from '../texts'
+import { fromCents } from '../texts'
 import { classRow, classWith, kindsOf } from './classes'
 
 /** One lesson that a coach has set a time for. */
@@ -38,13 +38,13 @@ export function orderOf(prodata: string) {
     proname: name,
     propic: pic,
     ggname: kind?.name ?? '',
-    sell_price: yuan(price),
+    sell_price: fromCents(price),
     yuyue_model,
     workerinfo,
     yy_time: starttime && `${yy_date} ${starttime}~${endtime}`,
     kechengnum: counted,
     surpluskechengnum: counted,
-    totalprice: yuan(price * num),
+    totalprice: fromCents(price * num),
   }
 }
 

@@ -2,7 +2,7 @@ import { memberOf, type Ask } from '../ask'
 import { activityShop } from '../activities/activity-shop'
 import { choose, guigeOf, type Bought } from '../activities/bought'
 import { offerRow } from '../activities/offers'
-import { yuan } from '../texts'
+import { fromCents } from '../texts'
 import { enterTeam, joinableTeam, type TeamActivity } from './teams'
 
 /** What is bought alone (`buytype` 1) has its usual price; 2 starts a team, 3 joins one. */
@@ -19,7 +19,7 @@ function readTeamed(activity: TeamActivity, ask: Ask): Bought {
     leader: buytype === 2 ? Number(offerRow(activity, good).leadermoney ?? 0) * 100 : 0,
     answer: {
       guige: guigeOf(bought),
-      product_price: yuan(bought.price * bought.num),
+      product_price: fromCents(bought.price * bought.num),
       totalnum: bought.num,
       buytype,
     },

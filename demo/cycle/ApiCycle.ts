@@ -1,6 +1,6 @@
 import { activityShop } from '../activities/activity-shop'
 import { choose, guigeOf } from '../activities/bought'
-import { yuan } from '../texts'
+import { fromCents } from '../texts'
 import { readPlan } from './plans'
 import { samplePlans } from './samples'
 import { plannedFields, sendNext } from './stages'
@@ -16,7 +16,7 @@ const shop = activityShop('cycle', {
       end_date: order.end_date,
       totalnum: order.num,
       guige: guigeOf(bought),
-      product_price: yuan(bought.price * bought.num),
+      product_price: fromCents(bought.price * bought.num),
       buytype: 1,
     }
     return { ...bought, planned: true, answer, order }

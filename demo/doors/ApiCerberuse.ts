@@ -2,7 +2,7 @@ import { memberOf, oneOf, pageOf, refuse, type AnswerOf, type Ask } from '../ask
 import { amountCoupons } from '../coupons/coupons'
 import { lineOrders, namedOrder } from '../orders/line-orders'
 import { textPage } from '../pages/blocks'
-import { yuan } from '../texts'
+import { fromCents } from '../texts'
 import { chosenCoupon, spend, worthOfCoupon } from '../checkout/spending'
 
 const doors = [
@@ -41,7 +41,7 @@ function orderOf({ id, title, pic, price }: (typeof doors)[number], hours: numbe
     price,
     cid: 1,
     num: hours,
-    totalprice: yuan(cents),
+    totalprice: fromCents(cents),
   }
 }
 

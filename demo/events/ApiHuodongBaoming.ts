@@ -4,7 +4,7 @@ import { pay } from '../funds'
 import { isRegular } from '../members'
 import { heldOrder } from '../orders/all-orders'
 import { lineOrders, lineOrdersOf } from '../orders/line-orders'
-import { inDays, timeText, yuan } from '../texts'
+import { fromCents, inDays, timeText } from '../texts'
 import { events } from './events'
 import { textPage } from '../pages/blocks'
 import { contactOf } from '../addresses/receivers'
@@ -108,7 +108,7 @@ function signup(event: Event, kind: string, num: number) {
     ggname: kind,
     num,
     sell_price,
-    totalprice: yuan(sell_price * num * 100),
+    totalprice: fromCents(sell_price * num * 100),
     totalscore: score_price * num,
     protype: 1,
     huodong_start_time: days(event.day),

@@ -1,7 +1,7 @@
 import { memberOf, oneOf, pageOf, refuse, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { sellerOf } from '../merchants/merchants'
 import { lineOrders, namedOrder, type LineOrder } from '../orders/line-orders'
-import { yuan } from '../texts'
+import { fromCents } from '../texts'
 import { namesOf, placesOf, ponds, pondWith, use, type DemoPond } from './ponds'
 import { contactOf } from '../addresses/receivers'
 import { complete } from '../orders/order'
@@ -9,7 +9,7 @@ import { complete } from '../orders/order'
 type Ticket = DemoPond['guigelist'][number]
 
 function orderOf({ id, bid, name, pic }: DemoPond, ticket: Ticket, places: DemoPond['basanlist']) {
-  const total = yuan(Math.round(Number(ticket.sell_price) * 100) * places.length)
+  const total = fromCents(Math.round(Number(ticket.sell_price) * 100) * places.length)
   return {
     bid,
     proid: id,

@@ -4,7 +4,7 @@ import { goodWith } from '../goods/product'
 import { sellerOf } from '../merchants/merchants'
 import { stores } from '../merchants/stores'
 import { lineOrders, lineOrdersOf, type LineOrder } from '../orders/line-orders'
-import { timeText, yuan } from '../texts'
+import { fromCents, timeText } from '../texts'
 
 interface GiftBag {
   id: number
@@ -82,7 +82,7 @@ function orderOf(bag: GiftBag, prolist = itemsOf(bag), price = bag.price) {
     proname: bag.name,
     prolist,
     totalnum: prolist.reduce((sum, { num }) => sum + num, 0),
-    totalprice: yuan(Math.round(price * 100)),
+    totalprice: fromCents(Math.round(price * 100)),
     freight_type: 1,
     mdid: stores.find(({ bid }) => bid === bag.bid)?.id,
   }

@@ -13,7 +13,7 @@ import { lineOf, newOrder } from '../orders/order'
 import { orders } from '../orders/orders'
 import { askToPay } from '../payment/pay-orders'
 import { ofMember } from '../records'
-import { timeText, yuan } from '../texts'
+import { fromCents, timeText } from '../texts'
 import { contactOf } from '../addresses/receivers'
 
 /** What a code gives: something at once, or goods (specs), all or one of them. */
@@ -96,7 +96,7 @@ export function prodh(ask: Ask): AnswerOf<'ApiLipin/prodh'> {
         business: sellerOf(0),
         prodata: basket.lines.map(({ good, spec }) => ({
           product: productRow(good),
-          guige: { name: spec.name, sell_price: yuan(spec.price * 100), score_price: 0 },
+          guige: { name: spec.name, sell_price: fromCents(spec.price * 100), score_price: 0 },
           num: 1,
           price: '0.00',
           score: 0,
@@ -108,7 +108,7 @@ export function prodh(ask: Ask): AnswerOf<'ApiLipin/prodh'> {
       },
     },
     hdinfo: { freight_status: 1, fee_items: [] },
-    alltotalprice: yuan(freightList[0].freight_price * 100),
+    alltotalprice: fromCents(freightList[0].freight_price * 100),
   }
 }
 
@@ -127,8 +127,8 @@ export function createOrder(ask: Ask) {
       bid: 0,
       prolist: basket.lines.map(({ spec, num }) => lineOf(spec, num)),
       product_price: '0.00',
-      freight_price: yuan(delivery.price),
-      totalprice: yuan(delivery.price),
+      freight_price: fromCents(delivery.price),
+      totalprice: fromCents(delivery.price),
       ...deliveryFields(delivery, ask),
       // An order that is closed unpaid gives the code back.
       undo: () => redeemed.of(member).remove(id),

@@ -1,6 +1,6 @@
 import { memberOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { amountCoupons } from '../coupons/coupons'
-import { yuan } from '../texts'
+import { fromCents } from '../texts'
 import { checkFree, freeRooms, hotelOf, nightsOf, priceOf, roomCard, roomOf, take } from './hotels'
 import { place } from './stays'
 import { chosenCoupon, paidByPoints, spend, worthOfCoupon, worthOfPoints } from '../checkout/spending'
@@ -16,8 +16,8 @@ export function buy(ask: Ask) {
     status: 1,
     room: { ...room, ...roomCard(room, nights) },
     hotel,
-    roomprices: prices.map((price) => ({ sell_price: yuan(price), daymoney: 0 })),
-    totalroomprice: yuan(prices.reduce((sum, price) => sum + price, 0)),
+    roomprices: prices.map((price) => ({ sell_price: fromCents(price), daymoney: 0 })),
+    totalroomprice: fromCents(prices.reduce((sum, price) => sum + price, 0)),
     dikoutext: hotel.tiers.map((dikou_bl) => ({ dikou_bl })),
     userinfo: { money: member.funds.money, tel: member.tel, ...worthOfPoints(member) },
     couponList: amountCoupons(member),
@@ -74,14 +74,14 @@ export function createOrder(ask: Ask) {
     daycount: nights.length,
     linkman: guests.join('、'),
     tel: formdata.tel,
-    sell_price: yuan(stay * num),
+    sell_price: fromCents(stay * num),
     use_money: use / 100,
-    leftmoney: yuan(left),
-    scoredk_money: yuan(points),
-    coupon_money: yuan(reduction),
-    yajin_money: yuan(deposit),
-    fuwu_money: yuan(fee),
-    totalprice: yuan(left + fee + deposit),
+    leftmoney: fromCents(left),
+    scoredk_money: fromCents(points),
+    coupon_money: fromCents(reduction),
+    yajin_money: fromCents(deposit),
+    fuwu_money: fromCents(fee),
+    totalprice: fromCents(left + fee + deposit),
     undo() {
       take(room, nights, -num)
       giveBack()

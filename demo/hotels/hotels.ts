@@ -1,6 +1,6 @@
 import { oneOf, refuse, type Fields } from '../ask'
 import { textPage } from '../pages/blocks'
-import { yuan } from '../texts'
+import { fromCents } from '../texts'
 
 interface Hotel extends Fields {
   id: number
@@ -127,7 +127,7 @@ export function cardOf({ id, name, pics, tag, address }: Hotel, nights: string[]
     pic: pics[0],
     tag,
     address,
-    min_price: prices.length ? yuan(Math.min(...prices)) : '',
+    min_price: prices.length ? fromCents(Math.min(...prices)) : '',
   }
 }
 
@@ -141,7 +141,7 @@ export function roomCard(room: Room, nights: string[]): Fields {
     name,
     pic: `/upload/${room.pic}.svg`,
     tags: [bed, `${area}㎡`, `可住${guests}人`],
-    sell_price: yuan(averageOf(room, nights)),
+    sell_price: fromCents(averageOf(room, nights)),
     stock: freeRooms(room, nights),
     content: '免费无线网络、热水淋浴、吹风机和两瓶饮用水。房间内禁止吸烟。',
   }

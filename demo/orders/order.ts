@@ -1,7 +1,7 @@
 import type { Fields } from '../ask'
 import { callOff } from '../field-work/jobs'
 import type { Spec } from '../goods/specs'
-import { secondsOf, timeText, yuan } from '../texts'
+import { fromCents, secondsOf, timeText } from '../texts'
 
 /** One line of an order, as the server sends it. */
 export interface OrderLine extends Fields {
@@ -39,7 +39,7 @@ export function lineOf({ good, id, name, price }: Spec, num: number, cents = pri
     name: good.name,
     ggname: name || '默认规格',
     pic: `/upload/${good.pic}`,
-    sell_price: yuan(cents),
+    sell_price: fromCents(cents),
     num,
   }
 }

@@ -8,7 +8,7 @@ import type { Spec } from '../goods/specs'
 import { sellerOf } from '../merchants/merchants'
 import { stores } from '../merchants/stores'
 import { lineOrders } from '../orders/line-orders'
-import { yuan } from '../texts'
+import { fromCents } from '../texts'
 import { giftCart } from './cart'
 import { chooseGift, giftRow } from './gifts'
 import { giftOrder, sampleOrders } from './gift-orders'
@@ -72,7 +72,7 @@ export function buy(ask: Ask) {
         num,
         product: { ...giftRow(spec.good), ...giftPrice(spec), ggname: spec.name, ggpic: '' },
       })),
-      product_price: yuan(basket.money),
+      product_price: fromCents(basket.money),
       product_score: basket.points,
       freightList: deliveriesOf(basket, address),
       freightkey: 0,

@@ -3,7 +3,7 @@ import { giftPrice } from '../activities/offers'
 import { specWith, type Spec } from '../goods/specs'
 import { stores } from '../merchants/stores'
 import type { NewLineOrder } from '../orders/line-orders'
-import { yuan } from '../texts'
+import { fromCents } from '../texts'
 import { giftRow } from './gifts'
 import { byParcel, contactOf } from '../addresses/receivers'
 
@@ -21,10 +21,10 @@ export function giftOrder(bid: number, gifts: { spec: Spec; num: number }[], fre
     prolist,
     proname: prolist.map(({ name }) => name).join(),
     num: prolist.reduce((all, { num }) => all + num, 0),
-    totalmoney: yuan(money),
+    totalmoney: fromCents(money),
     totalscore: sum('score_price'),
-    freight_price: yuan(freight),
-    totalprice: yuan(money + freight),
+    freight_price: fromCents(freight),
+    totalprice: fromCents(money + freight),
   }
 }
 

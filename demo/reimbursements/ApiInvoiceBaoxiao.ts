@@ -1,6 +1,6 @@
 import { memberOf, refuse, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { answersOf } from '../records'
-import { yuan } from '../texts'
+import { fromCents } from '../texts'
 import { everyWay, payoutAccounts } from '../wallets/withdrawals'
 import { accountFor, newReimbursement, reimbursements } from './reimbursements'
 
@@ -16,7 +16,7 @@ export const index: Endpoint = {
         shuoming: '<p>在合作商家消费后上传发票，审核通过后按积分额度返还。</p>',
         upload_tips: '请拍下商品和小票',
       },
-      userinfo: { ...accounts, discount_money: yuan(funds.score) },
+      userinfo: { ...accounts, discount_money: fromCents(funds.score) },
       sysset: everyWay,
     }
   },

@@ -1,6 +1,6 @@
 import { memberOf, refuse, type Ask, type Fields } from '../ask'
 import { stores } from '../merchants/stores'
-import { yuan } from '../texts'
+import { fromCents } from '../texts'
 import { chosenDishes, orderedDish, takeOut } from './dish-carts'
 import { mealAnswer, mealOf, payer, settle } from './meal-prices'
 import { addDishes, openOrderAt, orderIn, placeDineIn } from './orders'
@@ -29,7 +29,7 @@ export function buy(ask: Ask) {
     allbuydata: {
       [meal.bid]: {
         ...mealAnswer(meal),
-        tea_fee: open ? 0 : yuan(houses[meal.bid].tea),
+        tea_fee: open ? 0 : fromCents(houses[meal.bid].tea),
         not_cuxiao_price: 0,
         renshu: open?.renshu ?? 0,
       },
@@ -60,7 +60,7 @@ export function createOrder(ask: Ask) {
     bid: meal.bid,
     prolist,
     ...amounts,
-    tea_fee: yuan(tea_fee),
+    tea_fee: fromCents(tea_fee),
     renshu: guests,
     tableid: table?.id ?? 0,
     tablename: table?.name ?? '',
@@ -93,9 +93,9 @@ function together(order: Fields, added: ReturnType<typeof settle>, table: Table)
   const fee = feeBelowMinimum(due, table)
   const { undo } = order
   return {
-    ...Object.fromEntries(amounts.map((name) => [name, yuan(both(name))])),
-    service_money: yuan(fee),
-    totalprice: yuan(due + fee),
+    ...Object.fromEntries(amounts.map((name) => [name, fromCents(both(name))])),
+    service_money: fromCents(fee),
+    totalprice: fromCents(due + fee),
     undo() {
       undo?.()
       added.undo()

@@ -3,7 +3,7 @@ import { memberOf, type Ask } from '../ask'
 import type { Basket } from '../checkout/baskets'
 import { deliveriesOf } from '../checkout/deliveries'
 import { deliveryFields, readDelivery } from '../checkout/delivery-choice'
-import { yuan } from '../texts'
+import { fromCents } from '../texts'
 import { chosenDishes, orderedDish, takeOut, type DishLine } from './dish-carts'
 import { mealAnswer, mealOf, payer, settle } from './meal-prices'
 import { packFee } from './menu'
@@ -31,7 +31,7 @@ export function buy(ask: Ask) {
     allbuydata: {
       [meal.bid]: {
         ...mealAnswer(meal),
-        pack_fee: yuan(packingOf(meal.lines)),
+        pack_fee: fromCents(packingOf(meal.lines)),
         freightList: deliveriesOf(basketOf(meal), address),
         freightkey: 0,
         freight_time: '尽快送达',
@@ -50,9 +50,9 @@ export function createOrder(ask: Ask) {
   const payorderid = placeTakeaway(member, {
     bid: meal.bid,
     prolist: takeOut(own).map(orderedDish),
-    freight_price: yuan(delivery.price),
+    freight_price: fromCents(delivery.price),
     ...amounts,
-    pack_fee: yuan(packing),
+    pack_fee: fromCents(packing),
     ...deliveryFields(delivery, ask),
     latitude: delivery.address?.latitude,
     longitude: delivery.address?.longitude,

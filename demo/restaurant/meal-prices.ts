@@ -4,7 +4,7 @@ import { couponsOf } from '../coupons/coupons'
 import { namesDish } from '../coupons/reach'
 import type { Member } from '../members'
 import { sellerOf } from '../merchants/merchants'
-import { yuan } from '../texts'
+import { fromCents } from '../texts'
 import { dishRow, dishWith, ordinary, stockOfDish } from './dish'
 import { chosenDish, dishPrice, totalOf, type DishLine } from './dish-carts'
 import {
@@ -75,8 +75,8 @@ export function mealAnswer({ bid, lines, sum, level, coupons, promotions }: Meal
     prodatastr: lines
       .map(({ dish, spec, num, id }) => [dish.id, spec.id, num, id || []].flat().join())
       .join('-'),
-    product_price: yuan(sum),
-    leveldk_money: yuan(level),
+    product_price: fromCents(sum),
+    leveldk_money: fromCents(level),
     manjian_money: 0,
     couponList: coupons,
     couponrid: 0,
@@ -127,14 +127,14 @@ export function settle(member: Member, meal: Meal, data: Fields, entry: Fields, 
   const giveBack = spend(member, { points, coupons: [coupon] })
   cook(meal.lines, 1)
   return {
-    product_price: yuan(sum),
-    leveldk_money: yuan(level),
-    coupon_money: yuan(reduction),
-    ...(coupon?.type === 4 && { freight_price: yuan(0) }),
-    cuxiao_money: yuan(-promoted),
-    scoredk_money: yuan(points),
-    service_money: yuan(fee),
-    totalprice: yuan(due + fee),
+    product_price: fromCents(sum),
+    leveldk_money: fromCents(level),
+    coupon_money: fromCents(reduction),
+    ...(coupon?.type === 4 && { freight_price: fromCents(0) }),
+    cuxiao_money: fromCents(-promoted),
+    scoredk_money: fromCents(points),
+    service_money: fromCents(fee),
+    totalprice: fromCents(due + fee),
     undo() {
       giveBack()
       cook(meal.lines, -1)

@@ -4,7 +4,7 @@ import type { Good } from '../goods/goods'
 import { goodWith } from '../goods/product'
 import { lineOrders } from '../orders/line-orders'
 import { itemReviews, packageItem } from '../orders/packages'
-import { yuan } from '../texts'
+import { fromCents } from '../texts'
 import { levelOf, noteParent } from './schools'
 import { contactOf } from '../addresses/receivers'
 
@@ -78,7 +78,7 @@ export function buy(ask: Ask) {
     status: 1,
     product: thali,
     productlist: goods.map(itemRow),
-    totalprice: yuan(total),
+    totalprice: fromCents(total),
     address: defaultAddress(member, 0) ?? [],
     xdproids: goods.map(({ id }) => id).join(),
     havetongcheng: 0,
@@ -107,8 +107,8 @@ const { endpoints, place } = lineOrders({
         return {
           ...orderOf(thali, goods),
           ...contactOf({ tel }),
-          product_price: yuan(sum),
-          totalprice: yuan(sum),
+          product_price: fromCents(sum),
+          totalprice: fromCents(sum),
           area: '浙江省杭州市西湖区',
           address: '文三路 478 号 3 幢 501',
           product_thali_student_name: '林小树',
@@ -133,9 +133,9 @@ export function createOrder(ask: Ask) {
   if (!product_thali_student_name || !product_thali_school) refuse('请在收货地址中填写学生姓名和学校')
   const payorderid = place(member, {
     ...orderOf(thali, goods),
-    product_price: yuan(sum),
-    totalprice: yuan(total),
-    freight_price: yuan(total - sum),
+    product_price: fromCents(sum),
+    totalprice: fromCents(total),
+    freight_price: fromCents(total - sum),
     linkman: address.name,
     tel: address.tel,
     area: address.area,

@@ -1,7 +1,7 @@
 import { refuse, type Ask } from '../ask'
 import { specWith } from '../goods/specs'
 import { ofAll, type Records } from '../records'
-import { yuan } from '../texts'
+import { fromCents } from '../texts'
 import { namedMember } from './known-members'
 import { isTheirs, staffOf } from './staff'
 
@@ -55,4 +55,4 @@ export const shownLines = (cart: Records<EntryLine>) =>
   })
 
 export const sumOf = (cart: Records<EntryLine>) =>
-  yuan(cart.rows.reduce((sum, { ggid, num }) => sum + Math.round(specWith(ggid)!.price * 100) * num, 0))
+  fromCents(cart.rows.reduce((sum, { ggid, num }) => sum + Math.round(specWith(ggid)!.price * 100) * num, 0))

@@ -8,7 +8,7 @@ import { sellerOf } from '../merchants/merchants'
 import { pickupStore, stores } from '../merchants/stores'
 import { orderNumber } from '../orders/order'
 import { askToPay } from '../payment/pay-orders'
-import { timeText, yuan } from '../texts'
+import { fromCents, timeText } from '../texts'
 import { payments, type Payment } from './payments'
 
 /** In per cent: what points may pay, and in restaurants the balance and the deduction fund too. */
@@ -36,7 +36,7 @@ export const maidan: Endpoint = {
       couponList: tillCouponsOf(member, bid),
       userinfo: {
         discount: discountOf(member),
-        dkmoney: yuan(score),
+        dkmoney: fromCents(score),
         scoredkmaxpercent: pointsPercent,
         money: money.toFixed(2),
         maidan_getlocation: 1,
@@ -57,7 +57,7 @@ export const maidan: Endpoint = {
       mdid: Number(mdid),
       ordernum: orderNumber(),
       money: Number(money).toFixed(2),
-      paymoney: yuan(due),
+      paymoney: fromCents(due),
       status: 0,
       remark,
     })
@@ -98,7 +98,12 @@ function billOf(data: Fields, member: Member) {
   const spent: [Fund, number][] = [['score', points], ['money', balance / 100], ['dedamount', fund / 100]] // prettier-ignore
   return {
     due,
-    off: { disprice: yuan(discount), couponrid: rid, couponmoney: yuan(byCoupon), scoredk: yuan(points) },
+    off: {
+      disprice: fromCents(discount),
+      couponrid: rid,
+      couponmoney: fromCents(byCoupon),
+      scoredk: fromCents(points),
+    },
     spend(title: string) {
       if (rid) useCoupon(member, rid)
       for (const [name, amount] of spent) pay(member, name, Math.min(amount, member.funds[name]), title)

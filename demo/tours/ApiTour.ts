@@ -4,7 +4,7 @@ import { deliveriesOf } from '../checkout/deliveries'
 import { deliveryFields, readDelivery } from '../checkout/delivery-choice'
 import { sellerOf } from '../merchants/merchants'
 import { lineOrders } from '../orders/line-orders'
-import { timeText, yuan } from '../texts'
+import { fromCents, timeText } from '../texts'
 import { tours, tourWith, type Tour } from './tours'
 import { contactOf } from '../addresses/receivers'
 
@@ -38,7 +38,7 @@ function orderOf({ id, name, pic, price }: Tour, reduction = 0) {
     sell_price: price.toFixed(2),
     product_price: price.toFixed(2),
     tour_code_decprice: reduction.toFixed(2),
-    totalprice: yuan((price - reduction) * 100),
+    totalprice: fromCents((price - reduction) * 100),
     freight_type: 1,
     freight_text: meeting,
     pics: [],

@@ -4,7 +4,7 @@ import { goods } from '../goods/goods'
 import { stores } from '../merchants/stores'
 import { lineOf, newOrder } from '../orders/order'
 import { orders } from '../orders/orders'
-import { yuan } from '../texts'
+import { fromCents } from '../texts'
 
 /** Any code of eight digits is a voucher; its last one tells for which of these products. */
 const offered = goods.filter(({ bid }) => bid === 0).slice(0, 10)
@@ -62,7 +62,12 @@ export const buy: Endpoint = {
     const member = memberOf(ask)
     const prolist = chosen(ask).map((spec) => lineOf(spec, 1))
     for (const code of String(ask.data.codes).split(',')) redeemed.add(code)
-    const free = { totalprice: yuan(0), product_price: yuan(0), freight_type: 1, mdid: storeOf(ask).id }
+    const free = {
+      totalprice: fromCents(0),
+      product_price: fromCents(0),
+      freight_type: 1,
+      mdid: storeOf(ask).id,
+    }
     orders.of(member).add({ ...newOrder({ bid: 0, prolist, ...free }), status: 1, paytype: '团购券' })
     return { status: 1, msg: '兑换成功，请到门店取货' }
   },

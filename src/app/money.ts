@@ -1,6 +1,6 @@
 /**
- * An amount that is shown and one that is computed with, sent or typed are two things: `yuan` is for eyes alone, and
- * the only one that follows a "￥"; everything else takes `cents` and `fromCents`.
+ * An amount that is shown and one that is computed with, sent or typed are two things: `yuan` and `inYuan` are for eyes
+ * alone, and all that follows a "￥"; everything else takes `cents` and `fromCents`.
  */
 
 /** Amounts are compared and added in cents, halves rounded up. */
@@ -28,6 +28,9 @@ export function yuan(amount: unknown): string {
   const [, from, to] = /^([\d.]+)-([\d.]+)$/.exec(String(amount)) ?? []
   return to ? `${yuan(from)}-${yuan(to)}` : String(amount)
 }
+
+/** The same of what was computed in cents. */
+export const inYuan = (value: number) => yuan(value / 100)
 
 /** Whether it is one, or wasn't told: no words that guests get in place of it. */
 export function isAmount(amount: unknown): boolean {

@@ -39,7 +39,7 @@ export interface TeamRecord {
   djs?: string
 }
 
-export interface TeamMember {
+export interface Teammate {
   id: Loose
   headimg?: string
   /** 1: drawn from a full team to get the goods. */

@@ -4,7 +4,7 @@ import type { BookingDay, BookingSlot, ChosenSlot, RunSlot } from '@/records/boo
 /** "2026年05月03日": how a day is asked for and told. */
 export const dayText = ({ year = '', date }: BookingDay) => `${year}${date}`
 
-export const timeText = (day: BookingDay, { time }: BookingSlot) =>
+export const slotText = (day: BookingDay, { time }: BookingSlot) =>
   filled`${day.date && dayText(day)} ${time}`
 
 export const isFree = ({ status }: BookingSlot) => !same(status, 0)
@@ -30,8 +30,8 @@ export function runText(chosen: ChosenSlot[]): string {
   const inOrder = [...chosen].sort((a, b) => Number(a.sort) - Number(b.sort))
   const [first, last] = [inOrder[0], inOrder.at(-1)]
   if (!first || !last) return ''
-  if (first === last) return timeText(first, first)
+  if (first === last) return slotText(first, first)
   const sameDay = dayText(first) === dayText(last)
   const end = sameDay ? '' : `${first.year === last.year ? last.date : dayText(last)} `
-  return `${timeText(first, first)}-${end}${last.time2}`
+  return `${slotText(first, first)}-${end}${last.time2}`
 }

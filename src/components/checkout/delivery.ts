@@ -1,4 +1,4 @@
-import { cents, filled, isOn, same, toList, toNumber, yuan } from '@/app'
+import { cents, filled, inYuan, isOn, same, toList, toNumber } from '@/app'
 import { nearestFirst } from '@/components/places/nearest-first'
 import type { DeliveryOption, DeliveryStore, TimeSlot } from '@/records/checkout'
 import type { FormValues } from '@/records/form'
@@ -78,7 +78,7 @@ export function noticesOf(option: DeliveryOption, amount: unknown): string[] {
   const { minpriceset, minprice, isoutjuli, desc } = option
   const missing = isOn(minpriceset) ? cents(minprice) - cents(amount) : 0
   return [
-    missing > 0 ? `满${minprice}元起送，还差${yuan(missing / 100)}元` : '',
+    missing > 0 ? `满${minprice}元起送，还差${inYuan(missing)}元` : '',
     isOn(isoutjuli) ? '超出配送范围' : '',
     desc ?? '',
   ].filter(Boolean)

@@ -1,4 +1,4 @@
-import { cents, toNumber, yuan } from '@/app'
+import { cents, inYuan, toNumber, yuan } from '@/app'
 import type { Loose } from '@/records/loose'
 
 /** How a withdrawal stands, in the member's logs and in the back office alike. */
@@ -13,7 +13,7 @@ interface Payout {
 }
 
 /** What is paid out, "99.40". */
-export const payoutOf = ({ money, fee }: Payout) => yuan((cents(money) - cents(fee)) / 100)
+export const payoutOf = ({ money, fee }: Payout) => inYuan(cents(money) - cents(fee))
 
 /** What is kept and what arrives, where there is a fee. */
 export const feeNotes = (request: Payout): [label: string, value: string][] =>

@@ -14,7 +14,7 @@ export interface CartAnswers {
     /** The goods as the checkout takes them. */
     prodata?: string
   }
-  'ApiPurchaseOrder/shareRecord': { data: SharedOrder[] | '' }
+  'ApiPurchaseOrder/shareRecord': { data: SharedPurchase[] | '' }
   'ApiShop/cart': {
     cartlist?: CartGroup[]
     tjdatalist?: ProductRecord[]
@@ -41,7 +41,7 @@ export interface CartAnswers {
   }
 }
 
-export interface SharedOrder {
+export interface SharedPurchase {
   id: Loose
   ordernum: string
   title: string

@@ -38,7 +38,7 @@ export interface WalletsAnswers {
     greenscore_max?: Loose
     withdraw_type?: Loose
   }
-  'ApiGreenScore/hongbao': { datalist: Packet[] | '' }
+  'ApiGreenScore/hongbao': { datalist: GreenPacket[] | '' }
   'ApiGreenScore/pricelog': {
     data: Price[] | ''
     myscore?: Loose
@@ -137,7 +137,7 @@ export interface Batch {
   is_withdraw?: Loose
 }
 
-export interface Packet {
+export interface GreenPacket {
   id: Loose
   hbmoney: Loose
   hbtext?: string

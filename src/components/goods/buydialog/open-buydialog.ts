@@ -3,7 +3,7 @@ import { App, inArray, isOn, isRefused, type OpenPage } from '@/app'
 import type { DialogLine } from '@/components/goods/selling-lines/buying'
 import type { CartAddRecord, ProductDetail, ProductRecord } from '@/records/product'
 import { loadDetail } from './load-detail'
-import type { ChosenSpec } from './use-choice'
+import type { ChosenSpec } from './use-spec-choice'
 
 export interface BuydialogOptions {
   proid: number | string

@@ -1,7 +1,7 @@
 import { ref } from 'vue'
 import { App, same, thisPage, type Answer, type OpenPage } from '@/app'
 import type { CartAddRecord, ProductRecord } from '@/records/product'
-import type { ChosenSpec } from './use-choice'
+import type { ChosenSpec } from './use-spec-choice'
 
 interface Choice extends ChosenSpec {
   /** Of a dialog with a row for each specification. */

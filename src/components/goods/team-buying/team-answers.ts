@@ -1,5 +1,5 @@
 import type { ProductDetail } from '@/records/product'
-import type { TeamMember, TeamProduct, TeamRecord } from '@/records/team'
+import type { Teammate, TeamProduct, TeamRecord } from '@/records/team'
 import type { Loose } from '@/records/loose'
 import type { LineProductAnswer } from '@/records/line-product'
 import type { Promotions } from '@/records/product-page'
@@ -15,11 +15,11 @@ export interface TeamProductAnswer extends LineProductAnswer, ProductDetail, Pro
 }
 
 /** What the page of a team receives. */
-export interface TeamAnswer extends ProductDetail {
+export interface BuyingTeam extends ProductDetail {
   product: TeamProduct
   nowtime?: Loose
   team: TeamRecord
-  userlist: TeamMember[] | ''
+  userlist: Teammate[] | ''
   /** 1: the viewer is a member. */
   haveme?: Loose
   /** The time left in words, where `endtime` doesn't come. */

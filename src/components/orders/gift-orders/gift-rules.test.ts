@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest'
-import { giftDeeds, giftState, leftOf, markOf, type BagItem, type GiftOrder } from './gift-rules'
+import { giftDeeds, giftState, leftOf, markOf, type BagItem, type GiftBagOrder } from './gift-rules'
 
 const bag = { id: 1, proid: 1, bid: 0, pic: '', name: '', sell_price: 1, num: '2' }
-const order = (its: Partial<GiftOrder>) => ({ id: 1, bid: 0, ordernum: '', status: 0, ...its })
+const order = (its: Partial<GiftBagOrder>) => ({ id: 1, bid: 0, ordernum: '', status: 0, ...its })
 
-it.each<[state: string, its: Partial<GiftOrder>, deeds: string[], coded?: string, plain?: string]>([
+it.each<[state: string, its: Partial<GiftBagOrder>, deeds: string[], coded?: string, plain?: string]>([
   ['待付款', { status: '0' }, ['close', 'pay']],
   ['待核销', { status: 1, hexiao_qr: '/qr' }, ['code'], 'code'],
   ['待核销', { status: '1' }, [], 'code'],

@@ -5,7 +5,7 @@ import type { LineOrderDetail } from '@/records/line-order'
 import type { Loose } from '@/records/loose'
 
 /** Gifts are sold as bags of several things, or as packs that are one thing. */
-export type GiftLine = 'giftbag' | 'giftpack'
+export type GiftBagLine = 'giftbag' | 'giftpack'
 
 /** One thing in a bag. */
 export interface BagItem {
@@ -21,7 +21,7 @@ export interface BagItem {
   hexiao_num?: Loose
 }
 
-export interface GiftOrder extends LineOrderDetail {
+export interface GiftBagOrder extends LineOrderDetail {
   gbid?: Loose
   prolist?: BagItem[] | ''
   totalnum?: Loose
@@ -29,10 +29,10 @@ export interface GiftOrder extends LineOrderDetail {
 
 export const giftTabs = { 0: '待付款', 1: '待核销', 3: '已核销' }
 
-export const giftState = (order: Pick<GiftOrder, 'status'>) =>
+export const giftState = (order: Pick<GiftBagOrder, 'status'>) =>
   wordAt(order, { unpaid: '待付款', paid: '待核销', underway: '待核销', done: '已核销', closed: '已关闭' })
 
-export function giftDeeds(order: GiftOrder): Deeds {
+export function giftDeeds(order: GiftBagOrder): Deeds {
   return [
     isAt(order, 'unpaid') && 'close',
     isAt(order, 'unpaid') && 'pay',
@@ -42,7 +42,7 @@ export function giftDeeds(order: GiftOrder): Deeds {
 }
 
 /** Whether a thing has a code of its own now, or has been handed over with it. */
-export function markOf(order: GiftOrder, { hexiao_code }: BagItem): 'code' | 'used' | undefined {
+export function markOf(order: GiftBagOrder, { hexiao_code }: BagItem): 'code' | 'used' | undefined {
   if (isAt(order, 'paid', 'underway')) return hexiao_code ? 'code' : undefined
   return isAt(order, 'done') && !hexiao_code ? 'used' : undefined
 }

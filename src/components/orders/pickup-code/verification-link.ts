@@ -15,7 +15,7 @@ export function readCode(text: string): CustomerCode | undefined {
 }
 
 /** The customer's code that the staff scan now. Nothing when they leave the scanner, or are told that it is none. */
-export async function scanCode(): Promise<CustomerCode | undefined> {
+export async function scanCustomerCode(): Promise<CustomerCode | undefined> {
   const text = await App.scan()
   if (!text) return undefined
   const code = readCode(text)

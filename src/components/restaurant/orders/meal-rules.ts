@@ -1,4 +1,4 @@
-import { App, cents, filled, isOn, same, t, toNumber, yuan, type OpenPage } from '@/app'
+import { App, cents, filled, inYuan, isOn, same, t, toNumber, yuan, type OpenPage } from '@/app'
 import { endpointOf, linkOf, type LineName } from '@/components/goods/selling-lines/lines'
 import { isRefundable, isShipped, type Deeds, type View } from '@/components/orders/line-orders/deeds'
 import { isAt, payWays, wordAt } from '@/components/orders/order-state'
@@ -89,7 +89,7 @@ export function dishDeeds({ line }: Family, order: MealRecord, { id, iscomment }
 export function dishLine({ atTable }: Family, dish: MealLine): MealLine {
   const { ggname = '', jltitle = '', jlprice, sell_price, num, product_type, ...rest } = dish
   const isWeighed = atTable && isByWeight({ product_type })
-  const price = filled`${sell_price}` && yuan((cents(sell_price) + cents(jlprice)) / 100)
+  const price = filled`${sell_price}` && inYuan(cents(sell_price) + cents(jlprice))
   return {
     ...rest,
     ggname: atTable && !ggname ? '' : ggname + jltitle,

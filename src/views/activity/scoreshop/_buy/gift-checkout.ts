@@ -21,7 +21,7 @@ import type { Loose } from '@/records/loose'
 /** The checkout as the server sends it. What the member chooses is kept apart. */
 export interface GiftCheckout {
   /** One order for each merchant, by its `bid`. */
-  allbuydata: Record<string, GiftOrder>
+  allbuydata: Record<string, PointsShop>
   address?: AddressRecord | []
   /** 1: addresses are points on a map. */
   havetongcheng?: Loose
@@ -33,10 +33,10 @@ export interface GiftCheckout {
   needLocation?: Loose
 }
 
-export interface GiftOrder {
+export interface PointsShop {
   bid: Loose
   business: { name: string }
-  prodata: { product: GiftLine; num: Loose }[]
+  prodata: { product: PointsGood; num: Loose }[]
   /** What its gifts cost in money and in points. */
   product_price: Loose
   product_score: Loose
@@ -45,7 +45,7 @@ export interface GiftOrder {
   freightkey?: Loose
 }
 
-interface GiftLine extends PointsPrice {
+interface PointsGood extends PointsPrice {
   id?: Loose
   name: string
   pic: string
@@ -61,7 +61,7 @@ export interface GiftChoice {
   shops: Record<string, DeliveryChoice>
 }
 
-export const optionOf = ({ freightList, freightkey }: GiftOrder, choice: DeliveryChoice = {}) =>
+export const optionOf = ({ freightList, freightkey }: PointsShop, choice: DeliveryChoice = {}) =>
   chosenOption(toList(freightList), choice, freightkey)
 
 /** What all of it comes to, in yuan and points, until the server has worked it out. */
@@ -98,7 +98,7 @@ export function faultOf(checkout: GiftCheckout, choice: GiftChoice): Fault {
     .find(Boolean)
 }
 
-function deliveryFault(shop: GiftOrder, choice: DeliveryChoice = {}): Fault {
+function deliveryFault(shop: PointsShop, choice: DeliveryChoice = {}): Fault {
   const option = optionOf(shop, choice)
   if (!option) return undefined
   const refusal = refusalOf(option)

@@ -1,6 +1,6 @@
 import type { OpenPage } from '@/app'
 import { openBuydialog } from '@/components/goods/buydialog/open-buydialog'
-import type { ChosenSpec } from '@/components/goods/buydialog/use-choice'
+import type { ChosenSpec } from '@/components/goods/buydialog/use-spec-choice'
 import type { ProductDetail } from '@/records/product'
 
 /** Asks what comes each time: the spec and how many of it. */

@@ -9,7 +9,7 @@ import { useSpecs } from './use-specs'
 export type ChosenSpec = Pick<CartAddRecord, 'ggid'> & Partial<Pick<CartAddRecord, 'num'>>
 
 /** The choice of one specification and its quantity, within the limits of the selling line. */
-export function useChoice(detail: ProductDetail, line: DialogLine, chosen?: ChosenSpec) {
+export function useSpecChoice(detail: ProductDetail, line: DialogLine, chosen?: ChosenSpec) {
   const { product } = detail
   const rules = rulesOf(line)
   const stockOf = (spec: SpecRecord) => rules.stock?.(product, spec) ?? Infinity

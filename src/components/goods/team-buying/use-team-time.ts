@@ -1,6 +1,6 @@
 import { computed } from 'vue'
 import { same, toNumber } from '@/app'
-import { useTimeLeft as timeLeft } from '@/components/goods/use-time-left'
+import { useTimeLeft } from '@/components/goods/use-time-left'
 import type { TeamRecord } from '@/records/team'
 
 interface Timed {
@@ -11,14 +11,14 @@ interface Timed {
 }
 
 /** The seconds until a team that isn't complete or over ends, also where only the words for them are known. */
-export function useTimeLeft(answer: () => Timed) {
+export function useTeamTime(answer: () => Timed) {
   const end = computed(() => {
     const { team, nowtime, rtimeformat = team.djs } = answer()
     if (same(team.status, 2) || same(team.status, 3)) return 0
     const seconds = secondsOf(rtimeformat)
     return team.endtime ?? (seconds && (toNumber(nowtime) || Date.now() / 1000) + seconds)
   })
-  return timeLeft(() => ({ end: end.value, now: answer().nowtime }))
+  return useTimeLeft(() => ({ end: end.value, now: answer().nowtime }))
 }
 
 const units = [86400, 3600, 60, 1]
