@@ -1,4 +1,4 @@
-import { vi } from 'vitest'
+import { afterAll, vi } from 'vitest'
 
 // A worker takes one file after the other. Each finds the app and the phone as after a start.
 vi.resetModules()
@@ -11,3 +11,6 @@ await (await import('@/app/page-rows')).loadPageTable()
 // Its own timers end with the phone. Those of Node would find no page any more.
 const { setTimeout, clearTimeout, setInterval, clearInterval } = document.defaultView!
 Object.assign(globalThis, { setTimeout, clearTimeout, setInterval, clearInterval })
+
+// What a file still loads at its end would come into the next one, without the mocks of that.
+afterAll(() => vi.dynamicImportSettled())
