@@ -9,14 +9,16 @@ export interface ChosenPlace {
   address: string
   /** What the member searched for, or "". */
   name: string
+  /** What the address was where the map began. */
+  before?: string
 }
 
 /**
- * The address for a form in which it was written by hand: that stays, unless something was searched for, which says more
- * than the district.
+ * The address for a form in which it was written by hand: that stays, unless it came from the map as well, or something
+ * was searched for, which says more than the district.
  */
-export function addressAt({ address, name }: ChosenPlace, written = ''): string {
-  if (!name) return written || address
+export function addressAt({ address, name, before }: ChosenPlace, written = ''): string {
+  if (!name) return written && written !== before ? written : address
   // Who searches for a whole address begins with the city.
   const city = /^.+?[省市区县]/.exec(name)?.[0]
   const start = city ? address.indexOf(city) : -1
