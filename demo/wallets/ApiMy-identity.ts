@@ -25,6 +25,11 @@ const signing = 'https://sign.example.com/contract?member=1&kind=payout'
 
 export const linghuoxinsign: Endpoint = {
   get: (ask) => ({ status: 1, signstatus: false, userinfo: payoutAccounts.of(ask).rows[0] }),
-  post: () => ({ status: 1, msg: '提交成功', signurl: signing }),
+  post(ask) {
+    const { realname, tel, usercard } = ask.data
+    const { id } = payoutAccounts.of(ask).rows[0]
+    payoutAccounts.of(ask).change(id, { realname, tel, usercard })
+    return { status: 1, msg: '提交成功', signurl: signing }
+  },
 }
 export const saveRealnameCard = () => ({ status: 1, msg: '提交成功', data: { url: signing } })
