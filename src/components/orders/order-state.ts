@@ -43,3 +43,7 @@ const standing = <State extends string>(numbers: Record<State, number>) => {
 
 export const { isAt, wordAt } = standing(orderStates)
 export const { isAt: isStayAt, wordAt: stayWordAt } = standing(stayStates)
+
+/** The same words as the tabs of a list. */
+export const tabsOf = (words: Partial<Record<OrderState, string>>) =>
+  Object.fromEntries(Object.entries(words).map(([state, word]) => [orderStates[state as OrderState], word]))

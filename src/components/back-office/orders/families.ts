@@ -1,4 +1,5 @@
 import * as assumed from '@/app/assumed'
+import type { OrderState } from '@/components/orders/order-state'
 import type { Loose } from '@/records/loose'
 
 interface FamilyRow {
@@ -7,8 +8,8 @@ interface FamilyRow {
   pages: [list: string, detail: string]
   /** The server's word for it in actions, unless its name. */
   type?: string
-  /** Nobody sends anything: whoever ordered it comes. */
-  visit?: boolean
+  /** Nobody sends anything: whoever ordered it comes. So the staff call how it stands, also in the tabs of its list. */
+  visit?: Partial<Record<OrderState, string>>
 }
 
 const usual = (page: string, type?: string): FamilyRow => ({
@@ -25,20 +26,21 @@ const families = {
   kanjia: usual('kanjiaorder'),
   seckill: usual('seckillorder'),
   tuangou: usual('tuangouorder'),
-  yueke: { ...usual('yuekeorder'), visit: true },
+  yueke: {
+    ...usual('yuekeorder'),
+    visit: { unpaid: '待付款', paid: '已付款', done: '已完成', closed: '已取消' },
+  },
   scoreshop: usual('scoreshoporder'),
   cycle: usual('cycleorder'),
   yuyue: usual('yuyueorder'),
   hotel: {
     asked: ['ApiAdminHotelOrder/getorder', assumed.stay],
     pages: ['/adminExt/hotel/orderlist', '/adminExt/hotel/orderdetail'],
-    visit: true,
   },
   huodongbaoming: {
     asked: ['ApiAdminHuodongOrder/order', assumed.signup],
     pages: ['/adminExt/huodongbaoming/order', '/adminExt/huodongbaoming/orderdetail'],
     type: 'huodong_baoming',
-    visit: true,
   },
   restaurant_shop: {
     asked: ['ApiAdminRestaurantShopOrder/index', assumed.dineIn],
@@ -56,7 +58,7 @@ const rowOf = (family: Family): FamilyRow => families[family]
 
 export const staffList = (family: Family) => rowOf(family).asked[0]
 export const staffDetail = (family: Family) => rowOf(family).asked[1]
-export const isVisit = (family: Family) => !!rowOf(family).visit
+export const visitWords = (family: Family) => rowOf(family).visit
 export const listLink = (family: Family) => rowOf(family).pages[0]
 export const orderLink = (family: Family, id: Loose) => `${rowOf(family).pages[1]}?id=${id}`
 

@@ -1,32 +1,45 @@
-import { hireTitle } from '@/components/orders/line-orders/hire-rules'
-import { timesOf } from '@/components/orders/line-orders/order-states'
+import { same } from '@/app'
+import type { Tabs } from '@/components/lists/tabs'
+import { orderAmounts } from '@/components/orders/line-orders/order-amounts'
+import { paidRows, timesOf } from '@/components/orders/line-orders/order-states'
+import { tabsOf, wordAt, type OrderState } from '@/components/orders/order-state'
 import type { Fact } from '@/components/orders/order-parts/fact'
-import { isVisit, type Family } from './families'
+import { visitWords, type Family } from './families'
 import { staffDeeds, visitDeeds, type Deeds } from './staff-deeds'
 import { staffState, type StaffOrder } from './staff-order'
 
 /** What the staff are told of an order and do with it, where its kind doesn't say otherwise. */
 interface Manner {
+  tabs: Tabs
   deeds(order: StaffOrder): Deeds
   /** How it stands, in a word. */
   state(order: StaffOrder): string
   /** When it was made and paid, and what came then. */
   facts(order: StaffOrder): Fact[]
-  /** Its buyer has an address to which something goes, or a store at which it is fetched. */
-  delivers: boolean
+  amounts(order: StaffOrder, answer: object): Fact[]
 }
 
-const parcel: Manner = { deeds: staffDeeds, state: staffState, facts: timesOf, delivers: true }
-const visit: Manner = {
+const parcel: Manner = {
+  tabs: { 0: '待付款', 1: '待发货', 2: '待收货', 3: '已完成', 4: '已关闭' },
+  deeds: staffDeeds,
+  state: staffState,
+  facts: timesOf,
+  amounts: orderAmounts,
+}
+
+const visit = (words: Partial<Record<OrderState, string>>): Manner => ({
+  tabs: tabsOf(words),
   deeds: visitDeeds,
-  state: hireTitle,
-  facts: ({ linkman, tel, createtime, paytime }) => [
-    ['联系人', linkman],
-    ['联系电话', tel],
+  state: (order) => (same(order.refund_status, 1) ? '退款待审核' : wordAt(order, words)),
+  facts: ({ createtime, paytime, collect_time }) => [
     ['下单时间', createtime],
     ['支付时间', paytime],
+    ['完成时间', collect_time],
   ],
-  delivers: false,
-}
+  amounts: paidRows,
+})
 
-export const mannerOf = (family: Family) => (isVisit(family) ? visit : parcel)
+export function mannerOf(family: Family): Manner {
+  const words = visitWords(family)
+  return words ? visit(words) : parcel
+}

@@ -68,10 +68,14 @@ export function paidWords(order: StayOrder, words: StayWords): string {
   return `${nights}实付: ${fees}+房费${money}${use_money}${moneyunit}`
 }
 
-/** Who stays, and when it was booked, paid, confirmed, begun and ended. */
 export const stayFacts = (order: StayOrder): Fact[] => [
   ['入住姓名', order.linkman],
   ['联系手机', order.tel],
+  ...stayTimes(order),
+]
+
+/** When a stay was booked, paid, confirmed, begun and ended. */
+export const stayTimes = (order: StayOrder): Fact[] => [
   ['下单时间', order.createtime],
   ['支付时间', order.paytime],
   ['支付方式', order.paytype],
