@@ -102,7 +102,8 @@ for (const link of positionals) {
     await screen.setViewportSize({ width, height: Math.max(height, all) })
   }
   await screen.waitForTimeout(300)
-  const file = `${values.out}/${link.replace(/[^\w]+/g, '-').replace(/^-|-$/g, '')}.png`
+  const name = [link, ...(values.tap ?? [])].join('-').replace(/[^\p{L}\d_]+/gu, '-')
+  const file = `${values.out}/${name.replace(/^-|-$/g, '')}.png`
   await screen.screenshot({ path: file })
   console.log(file)
   if (values.check) (await screen.evaluate(lookOver)).forEach((fault) => console.log(`  ${fault}`))
