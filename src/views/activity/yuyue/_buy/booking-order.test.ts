@@ -62,6 +62,7 @@ it.each<[words: string, answer: Partial<BookingAnswer>, choice: Partial<BookingC
   ['请选择地址', { address: [] }, { mode: '2' }],
   ['', {}, { mode: 2 }],
   ['', {}, { mode: 3 }],
+  ['请填写正确的手机号', {}, { mode: 3, tel: '138' }],
   ['楼层 必填', asks, { mode: 3 }],
   ['', asks, { mode: 3, forms: { 0: { form0: '2' } } }],
   ['请选择预约时间', car, {}],

@@ -84,7 +84,7 @@ export function faultOf(answer: BookingAnswer, choice: BookingChoice): Fault {
 
 function contactFault(answer: BookingAnswer, choice: BookingChoice, mode?: Loose): Fault {
   if (same(mode, 2)) return !addressOf(answer) && ['请选择地址', '收货地址']
-  return same(mode, 1) && (missingContact(choice, '请填写联系人及联系电话') || wrongPhone(choice))
+  return (same(mode, 1) && missingContact(choice, '请填写联系人及联系电话')) || wrongPhone(choice)
 }
 
 function carFault(answer: BookingAnswer, { yydate, spot, stop }: BookingChoice, mode?: Loose): Fault {
