@@ -38,7 +38,7 @@ export function openedKey(): string | undefined {
 
 export function followAddress() {
   base = (history.state as Step | null)?.at ?? 0
-  plugIn({ stepOut })
+  plugIn({ hasStepOut: () => base > 0, stepOut: () => history.back() })
   window.addEventListener('popstate', ({ state }) => {
     if (arrived) arrived()
     else moved(state as Step | null)
@@ -126,11 +126,4 @@ function steps(): { key: string; link: string }[] {
     return [{ key: wayHome, link: globalData.indexurl }, ...pages]
   }
   return pages.length === 1 && stack[0].layers.length ? [...pages, { ...pages[0], key: popUp }] : pages
-}
-
-/** After a reload the pages below are gone, but the browser still knows them. False when there is none. */
-function stepOut(): boolean {
-  if (base === 0) return false
-  history.back()
-  return true
 }

@@ -59,8 +59,9 @@ function put(page: OpenPage, mode: OpenMode) {
 const ways = {
   /** Follows a link that is no page. */
   act: async (_link: string, _mode?: string, _isTrusted?: boolean) => {},
-  /** Leaves the first page for what the browser knows below it; false when there is nothing. */
-  stepOut: () => false,
+  /** Whether the browser knows a page below the first one, and the way there. */
+  hasStepOut: () => false,
+  stepOut() {},
 }
 export function plugIn(plugged: Partial<typeof ways>) {
   Object.assign(ways, plugged)
@@ -127,12 +128,13 @@ export function homeOf({ path }: { path: string }): string {
   return isStaffs ? '/admin/index/index' : globalData.indexurl
 }
 
+/** Whether back leads to another page than home. After a reload the ones below are gone, but the browser still knows them. */
+export const hasBelow = () => stack.length > 1 || ways.hasStepOut()
+
 /** Back one page, which loads anew when `refresh` is true; from the last one to the home page. */
 export function goback(refresh = false) {
-  if (stack.length < 2) {
-    if (!ways.stepOut()) openPage(homeOf(topPage() ?? { path: '' }), 'reLaunch')
-    return
-  }
+  if (!hasBelow()) return openPage(homeOf(topPage() ?? { path: '' }), 'reLaunch')
+  if (stack.length < 2) return ways.stepOut()
   closeAbove(stack.length - 2)
   if (refresh) topPage()?.getdata()
 }
