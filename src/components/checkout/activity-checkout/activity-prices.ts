@@ -37,7 +37,9 @@ type PricedLine = ActivityLine | 'cycle' | 'taocan'
 
 /** How an activity reckons. */
 interface Reckoning {
-  goods: (answer: ActivityCheckoutAnswer) => number
+  /** Of the goods, or with `each` of one piece. */
+  price: (answer: ActivityCheckoutAnswer) => Loose | undefined
+  each?: boolean
   leader?: boolean
   /** Whether the member's level makes it cheaper. */
   level: (answer: ActivityCheckoutAnswer) => boolean
@@ -49,11 +51,10 @@ interface Reckoning {
   takes?: (answer: ActivityCheckoutAnswer) => boolean
 }
 
-const times = (price: unknown, num: unknown) => cents(price) * toNumber(num)
 const mostMoney = (offer: PointsOffer) => (isOn(offer.scoremaxtype) ? offer.scoredkmaxmoney : undefined)
 
 const team: Reckoning = {
-  goods: ({ product_price }) => cents(product_price),
+  price: ({ product_price }) => product_price,
   leader: true,
   level: () => true,
 }
@@ -67,33 +68,30 @@ const reckonings: Record<PricedLine, Reckoning> = {
     most: (offer) => (same(offer.scoremaxtype, 2) && toNumber(offer.scoredkmaxpercent)) || undefined,
   },
   kanjia: {
-    goods: ({ joininfo }) => cents(joininfo?.now_price),
+    price: ({ joininfo }) => joininfo?.now_price,
     level: () => false,
     shareOfAll: true,
     most: mostMoney,
   },
   seckill: {
-    goods: ({ guige, num }) => times(guige?.sell_price, num),
+    price: ({ guige }) => guige?.sell_price,
+    each: true,
     leader: true,
     level: ({ product }) => !toNumber(product.lvprice) && !toNumber(product.no_discount),
     takes: ({ product, userinfo }) =>
       !same(product.scoredkmaxset, -1) && toNumber(userinfo?.scoredkmaxpercent) > 0,
   },
   tuangou: {
-    goods: ({ product, num }) => times(product.sell_price, num),
+    price: ({ product }) => product.sell_price,
+    each: true,
     level: () => true,
     most: mostMoney,
     takes: ({ userinfo }) => [0, 1].includes(toNumber(userinfo?.scoremaxtype)),
   },
 }
 
-/** What of the answer the price stands on. */
-export const priceFields: Partial<Record<PricedLine, (keyof ActivityCheckoutAnswer)[]>> = {
-  collage: ['product_price'],
-  luckycollage: ['product_price'],
-  kanjia: ['joininfo'],
-  seckill: ['guige'],
-}
+/** What the goods cost before anything is taken off. */
+export const priceOf = (line: PricedLine, answer: ActivityCheckoutAnswer) => reckonings[line].price(answer)
 
 /** The member's points, with their limit told in the one way of all checkouts. */
 export function pointsOf(line: PricedLine, answer: ActivityCheckoutAnswer): PointsOffer | undefined {
@@ -110,7 +108,7 @@ export function activityPrices(
   choice: LineChoice,
 ): LinePrices {
   const how = reckonings[line]
-  const goods = how.goods(answer)
+  const goods = cents(how.price(answer)) * (how.each ? toNumber(answer.num) : 1)
   const leader = how.leader && same(answer.buytype, 2) ? Math.max(0, cents(answer.product.leadermoney)) : 0
   // "9.8" of ten; whole numbers, so that a half cent is one.
   const rate = Math.round(toNumber(answer.userinfo?.discount) * 100)
