@@ -22,4 +22,5 @@ it.each<[string, ChoiceItem[], ids: number[], total: string]>([
   ['all', tickAll(items, true), [5, 3, 4], '20.20'],
   ['what was ticked before a load', withTicks(items, tick(items, items[1])), [5, 3, 4], '20.20'],
   ['nothing', [], [], '0.00'],
+  ['one without a price', [items[0], item(6, '', { checked: 1 })], [5, 6], ''],
 ])('takes %s', (_, chosen, ids, total) => expect(takenOf(chosen)).toEqual({ ids, total }))

@@ -1,4 +1,4 @@
-import { cents, fromCents, isAmount, isOn, same } from '@/app'
+import { cents, filled, fromCents, isAmount, isOn, same } from '@/app'
 import type { Loose } from '@/records/loose'
 
 /** One of the goods in a package, which the member may leave out unless it is compulsory. */
@@ -35,6 +35,6 @@ export const isAll = (items: ChoiceItem[]) => items.every(({ isbx, checked }) =>
 export function takenOf(items: ChoiceItem[]): { ids: Loose[]; total: string } {
   const taken = items.filter(({ checked }) => isOn(checked))
   const sum = taken.reduce((sum, { sell_price }) => sum + cents(sell_price), 0)
-  const isKnown = taken.every(({ sell_price }) => isAmount(sell_price))
+  const isKnown = taken.every(({ sell_price }) => filled`${sell_price}` && isAmount(sell_price))
   return { ids: taken.map(({ id }) => id), total: isKnown ? fromCents(sum) : '' }
 }
