@@ -21,7 +21,7 @@ export function useTimeLeft(times: () => { end?: Value; now?: Value }) {
 
   async function ask() {
     if (topPage() !== page) return askIn(soonest)
-    await page.getdata()
+    await page.renew()
     await nextTick()
     wait()
   }
