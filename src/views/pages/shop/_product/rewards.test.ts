@@ -25,7 +25,7 @@ it.each<[string, Partial<ShopProduct>, Partial<ProductAnswer>]>([
     },
   ],
   [
-    '分享好友购买预计可得3一级佣金+1二级佣金',
+    '分享好友购买预计可得3.00一级佣金+1.00二级佣金',
     { ...commission, commission_total1: 3, commission_total2: '1' },
     { custom: { commission_max_times_status: 1 } },
   ],
@@ -35,7 +35,7 @@ it.each<[string, Partial<ShopProduct>, Partial<ProductAnswer>]>([
     { givegoldmoney: 3, givesilvermoney: 2 },
     { custom: { member_goldmoney_silvermoney: 1 } },
   ],
-  ['下单被选奖励预计可得佣金：6元', { buyselect_commission: 6 }, {}],
+  ['下单被选奖励预计可得佣金：6.00元', { buyselect_commission: 6 }, {}],
   ['升级到 金卡 预计可节省9.90元 ›', { upsavemoney: '9.90', nextlevelname: '金卡' }, {}],
 ])('%s', (line, its, settings) => {
   const product = { id: 1, name: '', pic: '', sell_price: 39, ...its }

@@ -1,4 +1,4 @@
-import { isOn, same, toNumber } from '@/app'
+import { isOn, same, toNumber, yuan } from '@/app'
 import type { ProductAnswer } from '@/records/product-page'
 import type { Loose } from '@/records/loose'
 
@@ -22,7 +22,7 @@ export function rewardsOf(answer: ProductAnswer, t: (word: string) => string): R
       {
         lead: `${sharing}${t('佣金')}：`,
         gains: [
-          { amount: product.commission, unit: product.commission_desc },
+          { amount: yuan(product.commission), unit: product.commission_desc },
           { amount: product.commissionScore, unit: product.commission_desc_score },
         ],
       },
@@ -32,8 +32,8 @@ export function rewardsOf(answer: ProductAnswer, t: (word: string) => string): R
       {
         lead: sharing,
         gains: [
-          { amount: product.commission_total1, unit: `一级${t('佣金')}` },
-          { amount: product.commission_total2, unit: `二级${t('佣金')}` },
+          { amount: yuan(product.commission_total1), unit: `一级${t('佣金')}` },
+          { amount: yuan(product.commission_total2), unit: `二级${t('佣金')}` },
         ],
       },
     ],
@@ -55,7 +55,7 @@ export function rewardsOf(answer: ProductAnswer, t: (word: string) => string): R
       false,
       {
         lead: `下单被选奖励预计可得${t('佣金')}：`,
-        gains: [{ amount: product.buyselect_commission, unit: '元' }],
+        gains: [{ amount: yuan(product.buyselect_commission), unit: '元' }],
       },
     ],
     [false, savings(product.nextlevelname, product.upsavemoney)],
@@ -69,7 +69,7 @@ export function rewardsOf(answer: ProductAnswer, t: (word: string) => string): R
 
 const savings = (level = '', amount?: Loose): Reward => ({
   lead: `升级到 ${level} 预计可节省`,
-  gains: [{ amount, unit: '元' }],
+  gains: [{ amount: yuan(amount), unit: '元' }],
   levelup: true,
 })
 
