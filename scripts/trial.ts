@@ -202,7 +202,11 @@ it.each(links)('%s stands without parts of its answers', { timeout: 600_000 }, a
   const parts = [...answers].flatMap(([asked, text]) =>
     [...partsOf(JSON.parse(text))].map(([path, to]) => ({ asked, path, to })),
   )
-  expect(parts.length, 'The page has asked for nothing').toBeGreaterThan(0)
+  const refusals = [...answers.values()].map((text) => (JSON.parse(text) as { msg?: string }).msg)
+  const why = answers.size
+    ? `The demo refuses this link: ${refusals.join()}`
+    : 'The page has asked for nothing'
+  expect(parts.length, why).toBeGreaterThan(0)
   const rounds = Math.ceil(parts.length / together)
   const found: string[] = []
   for (let round = 0; round < rounds; round++) {

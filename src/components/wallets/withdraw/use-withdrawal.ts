@@ -34,8 +34,8 @@ interface Options<Answer> {
   /** Endpoints; it is sent to where it was loaded from, unless said. */
   load: string
   send?: string
-  /** What both get beside their own; false when there is nothing to ask for. */
-  keys?: object | false
+  /** What both get beside their own. */
+  keys?: object
   /** What the load must hold, where it isn't the member's record and the settings. */
   needs?: (keyof Answer)[]
   /** A load that counts, and a withdrawal that does: any but 0 unless said. */
@@ -93,7 +93,7 @@ export function useWithdrawal<Answer extends object>(options: Options<Answer>): 
   const money = ref('')
   const chosen = ref<string>()
 
-  const answer = useAnswer<Answer>(load, () => keys || undefined, {
+  const answer = useAnswer<Answer>(load, () => keys, {
     success: options.success,
     refused: options.refused,
     needs: options.needs ?? (['userinfo', 'sysset'] as never[]),
@@ -154,7 +154,7 @@ export function useWithdrawal<Answer extends object>(options: Options<Answer>): 
       // The fund tells whether the amount has left it since, and the records what the fund doesn't.
       lost: since(
         async () => {
-          const now = await App.get<Answer>(load, keys || {})
+          const now = await App.get<Answer>(load, keys)
           return now && !isRefused(now, options.success) ? fundsIn(now) : undefined
         },
         (now, before) => {
