@@ -345,7 +345,7 @@ export const pageTable: Record<string, PageEntry | undefined> = {
   'pagesExt/coupon/record': still('使用记录'),
   'pagesExt/pay/pay': refresh('收银台'),
   'pagesExt/pay/daifu': refresh(''),
-  'pagesExt/pay/transfer': refresh(''),
+  'pagesExt/pay/transfer': refresh(() => t('转账汇款')),
   'pagesExt/yuanbao/yuanbaolog': refresh(''),
   'pagesExt/yuanbao/yuanbaoTransfer': still(''),
   'pagesExt/renovation/form': still(''),

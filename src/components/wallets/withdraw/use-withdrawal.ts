@@ -1,4 +1,4 @@
-import { computed, reactive, ref } from 'vue'
+import { computed, reactive, ref, watchEffect } from 'vue'
 import {
   App,
   cents,
@@ -97,7 +97,11 @@ export function useWithdrawal<Answer extends object>(options: Options<Answer>): 
     success: options.success,
     refused: options.refused,
     needs: options.needs ?? (['userinfo', 'sysset'] as never[]),
-    take: (found) => (page.title = options.title?.(found) ?? `${word(found)}${verb}`),
+  })
+  // The operator's words may come after the page.
+  watchEffect(() => {
+    const found = answer.value
+    if (found) page.title = options.title?.(found) ?? `${word(found)}${verb}`
   })
   // A withdrawal leads to the records; who comes back from there has another balance.
   reloadOnShow()
