@@ -344,7 +344,7 @@ export const pageTable: Record<string, PageEntry | undefined> = {
   'pagesExt/coupon/coupongive': refresh(() => `领取${t('优惠券')}`),
   'pagesExt/coupon/record': still('使用记录'),
   'pagesExt/pay/pay': refresh('收银台'),
-  'pagesExt/pay/daifu': refresh(''),
+  'pagesExt/pay/daifu': refresh('代付'),
   'pagesExt/pay/transfer': refresh(() => t('转账汇款')),
   'pagesExt/yuanbao/yuanbaolog': refresh(''),
   'pagesExt/yuanbao/yuanbaoTransfer': still(''),
