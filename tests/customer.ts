@@ -162,8 +162,8 @@ export class Customer {
   /** Also what a toast has said since the last tap. Answers all that is said there. */
   async sees(text: string | RegExp): Promise<string> {
     const found = this.screen.getByText(text).filter({ visible: true }).first()
-    await found.waitFor().catch(() => this.fail(`Nothing says "${text}"`))
-    return (await found.textContent()) ?? ''
+    const said = found.waitFor().then(() => found.textContent())
+    return (await said.catch(() => this.fail(`Nothing says "${text}"`))) ?? ''
   }
 
   /** It isn't there, or is on its way out. */
@@ -266,12 +266,21 @@ export class Customer {
     if (drawn) console.log(`What the customer saw: ${path}`)
   }
 
-  /** Fails with what the customer has before them. */
+  /** Fails with what the customer has before them, the names of fields in brackets. */
   private async fail(fault: string): Promise<never> {
-    const texts = await Promise.all([this.layers, this.front].map((place) => place.allInnerTexts()))
+    const texts = await Promise.all([this.layers, this.front].map((place) => place.evaluateAll(wordsIn)))
     const shown = texts.flat().join(' | ').replace(/\s+/g, ' ')
     throw new Error(`${fault}. On ${this.place} stands: ${shown.slice(0, 600) || 'nothing'}`)
   }
+}
+
+/** Runs in the app. */
+function wordsIn(places: Element[]): string[] {
+  return places.map((place) => {
+    const fields = [...place.querySelectorAll('input, textarea')]
+    const names = fields.map((field) => field.getAttribute('placeholder') ?? field.getAttribute('aria-label'))
+    return [(place as HTMLElement).innerText, ...names.filter(Boolean).map((name) => `[${name}]`)].join(' ')
+  })
 }
 
 /** Runs in the app. A test may look away for longer than a toast lasts, so its words stay until the next tap. */

@@ -25,8 +25,10 @@ export const shown = ({ order, member }: HeldOrder): Fields => ({
 const isUnder = ({ status, refund_status }: Fields, st: string) =>
   st === 'all' || (st === '10' ? refund_status > 0 : status === Number(st) || (st === '1' && status === 8))
 
-const namesIn = ({ order: { ordernum, proname = '', prolist = [] }, member }: HeldOrder) =>
-  [ordernum, proname, member.nickname, member.tel, ...prolist.map(({ name }: Fields) => name)].join(' ')
+const namesIn = ({ order: { ordernum, proname = '', prolist = [], linkman = '' }, member }: HeldOrder) =>
+  [ordernum, proname, linkman, member.nickname, member.tel, ...prolist.map(({ name }: Fields) => name)].join(
+    ' ',
+  )
 
 /** The orders that somebody looks after, as far as they are asked for. */
 export function ordersFor(own: Workplace, type: string, { data }: Ask): HeldOrder[] {

@@ -3,7 +3,7 @@ import type { Booking } from '@/components/orders/bookings/booking-rules'
 import { isAt } from '@/components/orders/order-state'
 import ExtraPayment from './deeds/extra-payment.vue'
 import { commonDeeds, type Deeds } from './staff-deeds'
-import type { StaffOrder } from './staff-order'
+import { asksRefund, type StaffOrder } from './staff-order'
 
 export type StaffBooking = StaffOrder & Booking
 
@@ -15,7 +15,7 @@ export interface BookingAnswer {
 
 /** Somebody is sent to a booking, and may cost more than was paid. */
 export function bookingDeeds(order: StaffBooking, { yuyue_sign }: BookingAnswer): Deeds {
-  const { id, refund_status, worker_orderid, worker, addmoney, addmoneyStatus } = order
+  const { id, worker_orderid, worker, addmoney, addmoneyStatus } = order
   const isTaken = toNumber(worker_orderid) > 0 && same(worker?.status, 1)
   const isOpen = !toNumber(worker_orderid) || !toNumber(worker?.status)
   const isAsked = toNumber(addmoney) > 0
@@ -27,10 +27,10 @@ export function bookingDeeds(order: StaffBooking, { yuyue_sign }: BookingAnswer)
       listed: isAsked,
       run: ({ page }) => page.openDialog(ExtraPayment, { order }),
     },
-    isAt(order, 'underway') && !same(refund_status, 1) && 'verify',
+    isAt(order, 'underway') && !asksRefund(order) && 'verify',
     isAt(order, 'paid') &&
       (isOpen || isTaken) &&
-      !same(refund_status, 1) && {
+      !asksRefund(order) && {
         // Whoever was to come may fall ill.
         text: isTaken ? '改派' : '派单',
         primary: isOpen,

@@ -1,4 +1,3 @@
-import { same } from '@/app'
 import type { Tabs } from '@/components/lists/tabs'
 import { orderAmounts } from '@/components/orders/line-orders/order-amounts'
 import { paidRows, timesOf } from '@/components/orders/line-orders/order-states'
@@ -6,7 +5,7 @@ import { tabsOf, wordAt, type OrderState } from '@/components/orders/order-state
 import type { Fact } from '@/components/orders/order-parts/fact'
 import { visitWords, type Family } from './families'
 import { staffDeeds, visitDeeds, type Deeds } from './staff-deeds'
-import { staffState, type StaffOrder } from './staff-order'
+import { asksRefund, staffState, type StaffOrder } from './staff-order'
 
 /** What the staff are told of an order and do with it, where its kind doesn't say otherwise. */
 interface Manner {
@@ -30,7 +29,7 @@ const parcel: Manner = {
 const visit = (words: Partial<Record<OrderState, string>>): Manner => ({
   tabs: tabsOf(words),
   deeds: visitDeeds,
-  state: (order) => (same(order.refund_status, 1) ? '退款待审核' : wordAt(order, words)),
+  state: (order) => (asksRefund(order) ? '退款待审核' : wordAt(order, words)),
   facts: ({ createtime, paytime, collect_time }) => [
     ['下单时间', createtime],
     ['支付时间', paytime],

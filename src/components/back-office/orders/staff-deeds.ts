@@ -7,7 +7,7 @@ import { changeOrder, type Held, type IsDone } from './deeds/change-order'
 import { changePrice, setRemark } from './deeds/remark-and-price'
 import { shipOrder } from './deeds/ship-order'
 import { listLink, orderKeys } from './families'
-import { waitsForTeam, type StaffOrder } from './staff-order'
+import { asksRefund, waitsForTeam, type StaffOrder } from './staff-order'
 
 /** A thing to do with an order; `couriers` are those that its page has been told. */
 interface DeedRow {
@@ -29,7 +29,7 @@ export const stands =
   (...states: OrderState[]): IsDone =>
   (order) =>
     !!order && isAt(order, ...states)
-const isDecided: IsDone = (order) => !!order && !same(order.refund_status, 1)
+const isDecided: IsDone = (order) => !!order && !asksRefund(order)
 
 const deeds = {
   remark: { text: '备注', run: setRemark },
@@ -76,7 +76,7 @@ const deeds = {
 export type Deeds = (keyof typeof deeds | DeedRow | false)[]
 
 export function staffDeeds(order: StaffOrder): Deeds {
-  if (same(order.refund_status, 1)) return ['remark', 'refuse', 'accept']
+  if (asksRefund(order)) return ['remark', 'refuse', 'accept']
   if (waitsForTeam(order)) return ['remark']
   const isFetched = isPickup(order) || same(order.freight_type, 5)
   // What is sold by weight has to be weighed, also for who fetches it.

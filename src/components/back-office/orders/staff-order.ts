@@ -33,9 +33,12 @@ export interface StaffOrderAnswer<Order extends StaffOrder = StaffOrder> {
 export const waitsForTeam = (order: StaffOrder) =>
   isAt(order, 'paid') && !!order.team && isOn(order.team.status)
 
+/** Its buyer wants the money back: nothing goes on before that is decided. */
+export const asksRefund = ({ refund_status }: Pick<StaffOrder, 'refund_status'>) => same(refund_status, 1)
+
 /** How an order stands, from the shop's side. What waits for the staff goes first. */
 export function staffState(order: StaffOrder): string {
-  if (same(order.refund_status, 1)) return '退款待审核'
+  if (asksRefund(order)) return '退款待审核'
   if (waitsForTeam(order)) return '待成团'
   return wordAt(order, {
     unpaid: '买家未付款',
