@@ -35,6 +35,11 @@ it('changes quantities, says why not, and ends with what a hurried finger sees',
   await field.fill('2.5')
   await field.blur()
   expect(await field.inputValue()).toBe('5')
+
+  // Another phone of the member has taken them out meanwhile.
+  await customer.ask('ApiShop/cartdelete', { bid: 0 })
+  await bowls.getByLabel('增加').tap()
+  await customer.sees('结算(1)')
 })
 
 it('takes to the checkout what is ticked, and out what is removed', async () => {

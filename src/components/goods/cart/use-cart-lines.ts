@@ -74,12 +74,15 @@ export function useCartLines<Line extends { num: Loose }>(options: CartOptions<L
 
   function load() {
     begin()
+    isOutdated = false
     return options.load()
   }
 
   let working: Promise<void> | undefined
   /** How often a change didn't get into the cart, which the member is told. */
   let failures = 0
+  /** After a refusal the cart isn't what the member sees: another phone of theirs may have changed it. */
+  let isOutdated = false
   const isInDoubt = () => all().some(({ isLost }) => isLost)
   const next = () => all().find(({ num, held }) => num !== held)
 
@@ -95,7 +98,7 @@ export function useCartLines<Line extends { num: Loose }>(options: CartOptions<L
       for (let change; !isInDoubt() && (change = next());) await send(change)
       if (page.closed) return
       // What became of a lost change has to be known before anything else is sent.
-      if (isInDoubt() || !isPlain) await load()
+      if (isInDoubt() || isOutdated || !isPlain) await load()
       if (isInDoubt())
         all().forEach((change) => changes.set(keyOf(change.line), { ...change, num: change.held }))
     } while (next())
@@ -108,7 +111,9 @@ export function useCartLines<Line extends { num: Loose }>(options: CartOptions<L
     failures++
     if (answer || isLost) App.error(answer ? answer.msg : lostWords)
     // With status 2 the server says how many it has put there instead.
-    const kept = (same(answer?.status, 2) && toNumber(answer!.num)) || held
+    const instead = same(answer?.status, 2) && toNumber(answer!.num)
+    isOutdated ||= !instead
+    const kept = instead || held
     changes.set(key, { line, num: kept, held: kept, isLost })
   }
 
