@@ -24,6 +24,7 @@ export function sendTransfer(
       page.goto(isSet(payorderid) ? cashierLink(payorderid) : ownLink(page.opt.tourl)),
     refused({ set_paypwd }) {
       if (isOn(set_paypwd)) page.after(2000, () => page.goto('/pagesExt/my/paypwd'))
+      else page.getdata()
     },
   })
 }

@@ -144,7 +144,7 @@ export function useWithdrawal<Answer extends object>(options: Options<Answer>): 
     await page.act(options.send ?? load, body, {
       success: options.sent,
       refusal: options.refusal,
-      refused: options.refusal && (({ url }) => page.goto(url)),
+      refused: options.refusal && (({ url }) => (url ? page.goto(url) : page.getdata())),
       async confirm() {
         if (way?.missing) {
           await App.alert(way.missing[0])
