@@ -1,11 +1,11 @@
-import { isAt } from '@/components/orders/order-state'
+import { isUsable } from '@/components/orders/signups/signup-rules'
 import type { SignupOrder } from '@/records/event'
 import { stands, step, type Deeds } from './staff-deeds'
 import type { StaffOrder } from './staff-order'
 
 /** Whoever has signed up comes to the event. */
 export const signupDeeds = (order: StaffOrder & SignupOrder): Deeds => [
-  isAt(order, 'paid') && {
+  isUsable(order) && {
     text: '确认使用',
     primary: true,
     listed: true,

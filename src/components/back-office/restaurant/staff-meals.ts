@@ -42,12 +42,18 @@ export interface MealAnswer {
   /** 1: what guests fetch is checked by their code. */
   goods_hexiao_status?: Loose | boolean
 }
-/** Once the server has said so it holds for all orders. */
-let verifies = false
 
-/** What can be done with an order, the next step last. */
-export function staffMealDeeds({ atTable }: Family, order: StaffMeal, answer: MealAnswer): Deeds {
-  verifies ||= isOn(answer.goods_hexiao_status)
+/** What can be done with the orders of a page, the next step last. */
+export function mealDeeds(family: Family) {
+  // Once an answer has said so it holds for the whole page.
+  let verifies = false
+  return (order: StaffMeal, { goods_hexiao_status }: MealAnswer): Deeds => {
+    verifies ||= isOn(goods_hexiao_status)
+    return deedsOf(family, order, verifies)
+  }
+}
+
+function deedsOf({ atTable }: Family, order: StaffMeal, verifies: boolean): Deeds {
   if (same(order.refund_status, 1)) return ['remark', 'refuse', 'accept']
   const isFetched = verifies && isPickup(order) && isAt(order, 'underway')
   return [

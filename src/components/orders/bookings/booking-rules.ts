@@ -1,9 +1,9 @@
-import { cashierLink, cents, filled, isEmpty, isOn, same, t, toNumber, yuan } from '@/app'
+import { cashierLink, filled, isEmpty, isOn, same, t, toNumber, yuan } from '@/app'
 import { linkOf } from '@/components/goods/selling-lines/lines'
 import { isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
 import { isAt, wordAt, type OrderState } from '@/components/orders/order-state'
 import type { Fact } from '@/components/orders/order-parts/fact'
-import { refundWords } from '@/components/orders/line-orders/order-states'
+import { isPaidBack, refundWords } from '@/components/orders/line-orders/order-states'
 import type { LineOrderDetail } from '@/records/line-order'
 import type { Loose } from '@/records/loose'
 
@@ -44,8 +44,7 @@ export const bookingTabs = { 0: '待付款', 1: '派单中', 2: '待确认', 3: 
 export function bookingState(order: Booking): string {
   const { refund_status, worker_orderid, worker } = order
   if (isAt(order, 'paid') && same(refund_status, 1)) return '退款审核中'
-  const isPaidBack = same(refund_status, 2) && !(cents(order.refund_money) < cents(order.totalprice))
-  if (isAt(order, 'paid') && isPaidBack) return '已退款'
+  if (isAt(order, 'paid') && isPaidBack(order)) return '已退款'
   if (isAt(order, 'paid')) {
     return toNumber(worker_orderid)
       ? (['待接单', '已接单', '服务中'][toNumber(worker?.status)] ?? '')

@@ -1,4 +1,4 @@
-import { filled, same, toNumber, yuan } from '@/app'
+import { cents, filled, same, toNumber, yuan } from '@/app'
 import type { LineOrderDetail, LineOrderRecord } from '@/records/line-order'
 import { isPickup } from './deeds'
 import type { Fact } from '@/components/orders/order-parts/fact'
@@ -40,6 +40,10 @@ export function timesOf({ status, createtime, paytime, send_time, collect_time }
     ['收货时间', state === orderStates.done && collect_time],
   ]
 }
+
+/** All that was paid for the order has gone back. */
+export const isPaidBack = ({ refund_status, refund_money, totalprice }: LineOrderRecord) =>
+  same(refund_status, 2) && !(cents(refund_money) < cents(totalprice))
 
 /** How a refund of the order stands. One that gives no money back is told without an amount. */
 export function refundWords(order: Pick<LineOrderRecord, 'refund_status' | 'refund_money'>): string {

@@ -1,6 +1,6 @@
 import { isOn, t, toNumber, yuan } from '@/app'
 import type { Deeds } from '@/components/orders/line-orders/deeds'
-import { refundWords } from '@/components/orders/line-orders/order-states'
+import { isPaidBack, refundWords } from '@/components/orders/line-orders/order-states'
 import { isAt, wordAt } from '@/components/orders/order-state'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import type { SignupOrder } from '@/records/event'
@@ -8,15 +8,23 @@ import type { SignupOrder } from '@/records/event'
 /** The member's list and the staff's have the same tabs. */
 export const orderTabs = { 0: '待付款', 1: '待使用', 3: '已完成', 4: '已取消' }
 
+/** Paid for, and the event still open to whoever has signed up. */
+export const isUsable = (order: SignupOrder) => isAt(order, 'paid') && !isPaidBack(order)
+
 export const orderState = (order: SignupOrder) =>
-  wordAt(order, { unpaid: '待付款', paid: '待使用', done: '已完成', closed: '订单已关闭' })
+  wordAt(order, {
+    unpaid: '待付款',
+    paid: isUsable(order) ? '待使用' : '已退款',
+    done: '已完成',
+    closed: '订单已关闭',
+  })
 
 export function orderDeeds(order: SignupOrder, complete: () => unknown): Deeds {
   return [
     isAt(order, 'unpaid') && 'close',
     isAt(order, 'unpaid') && 'pay',
-    isAt(order, 'paid') && !!order.hexiao_qr && 'code',
-    isAt(order, 'paid') && isOn(order.protype) && { text: '确认完成', primary: true, run: complete },
+    isUsable(order) && !!order.hexiao_qr && 'code',
+    isUsable(order) && isOn(order.protype) && { text: '确认完成', primary: true, run: complete },
     isAt(order, 'done', 'closed') && 'remove',
   ]
 }
