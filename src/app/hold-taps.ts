@@ -4,13 +4,19 @@ export const timeToSee = 400
 /**
  * What has just appeared takes no tap: it was meant for what lay there before. A clear sheet lies over it for that time,
  * and a page scrolls with it. Pages call it when their content is there, and whatever lies over one through
- * `page.addLayer`.
+ * `page.addLayer`. Where rows have moved up, whoever goes on tapping hasn't seen it yet (`untilStill`).
  */
-export function holdTaps(appeared: HTMLElement) {
+export function holdTaps(appeared: HTMLElement, untilStill = false) {
   const cover = document.createElement('div')
   cover.dataset.holdsTaps = ''
   appeared.append(cover)
-  setTimeout(() => cover.remove(), timeToSee)
+  const end = () => setTimeout(() => cover.remove(), timeToSee)
+  let timer = end()
+  if (!untilStill) return
+  cover.addEventListener('pointerdown', () => {
+    clearTimeout(timer)
+    timer = end()
+  })
 }
 
 // The keyboard's "done" is a tap too.

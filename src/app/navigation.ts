@@ -124,7 +124,7 @@ async function fillPlaceholders(link: string): Promise<string | undefined> {
 
 /** The back office has a home of its own. */
 export function homeOf({ path }: { path: string }): string {
-  const isStaffs = path.startsWith('admin/') && path !== 'admin/index/index'
+  const isStaffs = /^(admin|adminExt|pagesB\/admin)\//.test(path) && path !== 'admin/index/index'
   return isStaffs ? '/admin/index/index' : globalData.indexurl
 }
 
