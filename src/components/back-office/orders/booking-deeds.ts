@@ -1,5 +1,6 @@
 import { isOn, same, toNumber } from '@/app'
 import type { Booking } from '@/components/orders/bookings/booking-rules'
+import { isPaidBack } from '@/components/orders/line-orders/order-states'
 import { isAt } from '@/components/orders/order-state'
 import ExtraPayment from './deeds/extra-payment.vue'
 import { commonDeeds, type Deeds } from './staff-deeds'
@@ -30,7 +31,8 @@ export function bookingDeeds(order: StaffBooking, { yuyue_sign }: BookingAnswer)
     isAt(order, 'underway') && !asksRefund(order) && 'verify',
     isAt(order, 'paid') &&
       (isOpen || isTaken) &&
-      !asksRefund(order) && {
+      !asksRefund(order) &&
+      !isPaidBack(order) && {
         // Whoever was to come may fall ill.
         text: isTaken ? '改派' : '派单',
         primary: isOpen,

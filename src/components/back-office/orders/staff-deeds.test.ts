@@ -1,4 +1,6 @@
 import { expect, it } from 'vitest'
+import { mealDeeds } from '@/components/back-office/restaurant/staff-meals'
+import { familyOf } from '@/components/restaurant/family'
 import { bookingDeeds } from './booking-deeds'
 import { staffDeeds, type Deeds } from './staff-deeds'
 import type { StaffOrder } from './staff-order'
@@ -30,6 +32,7 @@ it.each<[Partial<StaffOrder>, string]>([
 it.each<[object, yuyue_sign: unknown, string]>([
   [{ status: 1 }, 1, 'remark 派单'],
   [{ status: 1, worker_orderid: 5, worker: { status: '1' } }, 1, 'remark 改派'],
+  [{ status: 1, refund_status: 2, refund_money: '99.00', totalprice: 99 }, 1, 'remark'],
   [{ status: 2, addmoney: '0.00' }, true, 'remark 补余款 verify'],
   [{ status: 2, addmoney: '20', addmoneyStatus: '0' }, '1', 'remark 修改差价 verify'],
   [{ status: 2, addmoney: '20', addmoneyStatus: 1 }, 1, 'remark verify'],
@@ -37,3 +40,12 @@ it.each<[object, yuyue_sign: unknown, string]>([
 ])('the booking %j with %j offers "%s"', (its, yuyue_sign, deeds) =>
   expect(named(bookingDeeds(order(its), { yuyue_sign }))).toBe(deeds),
 )
+
+it('a meal that is fetched is checked by its code, once an answer of the page has said so', () => {
+  const meal = { ...order({ status: 2, freight_type: 1 }), prolist: [] }
+  const page = () => mealDeeds(familyOf('restaurant/takeaway/orderlist'))
+  const deeds = page()
+  const shown = [{}, { goods_hexiao_status: true }, {}].map((answer) => named(deeds(meal, answer)))
+  expect(shown).toEqual(['remark 完成', 'remark verify', 'remark verify'])
+  expect(named(page()(meal, {}))).toBe('remark 完成')
+})
