@@ -13,6 +13,7 @@ import { orderOf } from './new-order'
 import { couponLimit, couponsFor, invoiceRates, memberDiscountOf, readPart } from './order-parts'
 import { packagingsOf } from './packagings'
 import { askToPay } from '../payment/pay-orders'
+import { madeTo } from '../glasses/prescriptions'
 import { productRow } from '../goods/product'
 import { sellerOf } from '../merchants/merchants'
 import { promotionsOf, promotionWith } from './promotions'
@@ -43,7 +44,7 @@ export function buy(ask: Ask): AnswerOf<'ApiShop/buy'> {
   }
 }
 
-function shopOf(basket: Basket, { data }: Ask, member: Member): BuyShop {
+function shopOf(basket: Basket, ask: Ask, member: Member): BuyShop {
   const { bid, lines, sum } = basket
   const coupons = couponsFor(member, basket)
   const promotions = promotionsOf(basket)
@@ -56,12 +57,13 @@ function shopOf(basket: Basket, { data }: Ask, member: Member): BuyShop {
       invoice_rate: invoiceRates[bid] ?? 0,
       invoice_type: [1, 2],
     },
-    prodata: lines.map(({ good, spec, num, price }) => ({
+    prodata: lines.map(({ good, spec, num, price, glass_record_id }) => ({
       num,
       product: {
         ...productRow(good),
         ...packagingsOf(good.id),
         price_discount_code_zc: codePriceOf(good),
+        ...madeTo(ask, glass_record_id),
       },
       guige: { id: spec.id, name: spec.name, pic: '', sell_price: fromCents(price) },
     })),
@@ -73,7 +75,7 @@ function shopOf(basket: Basket, { data }: Ask, member: Member): BuyShop {
     product_price: fromCents(sum),
     leveldk_money: fromCents(memberDiscountOf(basket)),
     manjian_money: 0,
-    freightList: deliveriesOf(basket, address).map((option) => withStore(option, data.mendian_id)),
+    freightList: deliveriesOf(basket, address).map((option) => withStore(option, ask.data.mendian_id)),
     freightkey: 0,
     couponList: coupons,
     coupon_peruselimit: couponLimit(bid),

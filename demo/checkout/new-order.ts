@@ -2,6 +2,7 @@ import type { Ask } from '../ask'
 import type { Member } from '../members'
 import { fromCents } from '../texts'
 import { carts } from '../cart/cart'
+import { madeTo } from '../glasses/prescriptions'
 import { deliveryFields } from './delivery-choice'
 import type { OrderPart } from './order-parts'
 import { lineOf, newOrder, type Order } from '../orders/order'
@@ -22,7 +23,10 @@ export function orderOf(ask: Ask, member: Member, part: OrderPart, deducted: Rec
   const total = Object.values(deducted).reduce((left, amount) => left - amount, part.total)
   const order = newOrder({
     bid: basket.bid,
-    prolist: lines.map(({ spec, num, price }) => lineOf(spec, num, price)),
+    prolist: lines.map(({ spec, num, price, glass_record_id }) => ({
+      ...lineOf(spec, num, price),
+      ...madeTo(ask, glass_record_id),
+    })),
     product_price: fromCents(basket.sum + addedPrice),
     leveldk_money: fromCents(part.memberDiscount),
     coupon_money: fromCents(part.reduction),

@@ -1,37 +1,16 @@
-import type { VisionRecord } from '@/records/vision'
 import { pageOf, type AnswerOf, type Ask } from '../ask'
-import { answersOf, ofMember } from '../records'
+import { answersOf } from '../records'
+import { prescriptions, shownPrescription } from './prescriptions'
 
 const vision = ['0.5', '0.6', '0.8', '1.0', '1.2', '1.5']
-const types = ['', '近视', '远视', '远近两用']
 const texts: Record<string, string> = {
   desc: '<p>球镜、柱镜和轴位照着验光单填写，近视为负，远视为正。拿不准的项目可以留空，客服会在加工前与您核对。</p>',
   xieyi: '<p>您填写的视力数据只用于加工眼镜，可以随时在视力档案中删除。</p>',
 }
 
-const records = ofMember<VisionRecord & { id: number }>(() => [
-  {
-    name: '日常佩戴',
-    type: 1,
-    is_ats: 1,
-    check_time: '2026-09-12',
-    nickname: '小满',
-    double_ipd: 0,
-    degress_right: '-2.75',
-    degress_left: '-3.00',
-    ats_right: '-0.50',
-    ats_left: '-0.75',
-    ats_zright: '175',
-    ats_zleft: '10',
-    ipd: '62.00',
-    correction_right: '1.0',
-    correction_left: '1.0',
-  },
-])
-
 export function myrecord(ask: Ask): AnswerOf<'ApiGlass/myrecord'> {
-  const { rows } = records.of(ask)
-  const shown = rows.map((record) => ({ ...record, typetxt: types[Number(record.type)] }))
+  const { rows } = prescriptions.of(ask)
+  const shown = rows.map(shownPrescription)
   const { id, listrow } = ask.data
   // The chosen one is answered even when there are newer ones.
   if (Number(listrow) === 1 && id) return { status: 1, data: shown.filter((one) => one.id === Number(id)) }
@@ -39,15 +18,15 @@ export function myrecord(ask: Ask): AnswerOf<'ApiGlass/myrecord'> {
 }
 
 export function add(ask: Ask): AnswerOf<'ApiGlass/add'> {
-  const detail = records.of(ask).rows.find(({ id }) => id === Number(ask.data.id))
+  const detail = prescriptions.of(ask).rows.find(({ id }) => id === Number(ask.data.id))
   return { status: 1, set: { vision }, detail: detail ?? {} }
 }
 
 export function save(ask: Ask) {
   const { id, ...record } = ask.posted
-  return { status: 1, id: records.of(ask).save(id, record).id, msg: '保存成功' }
+  return { status: 1, id: prescriptions.of(ask).save(id, record).id, msg: '保存成功' }
 }
 
-export const { del } = answersOf(records)
+export const { del } = answersOf(prescriptions)
 
 export const set = (ask: Ask) => ({ status: 1, data: texts[ask.data.field] ?? '' })
