@@ -1,16 +1,5 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
-import {
-  App,
-  isOn,
-  isRefused,
-  isSet,
-  refuseLoad,
-  reloadOnShow,
-  thisPage,
-  toList,
-  toNumber,
-  useLoad,
-} from '@/app'
+import { App, isOn, isRefused, refuseLoad, reloadOnShow, thisPage, toList, toNumber, useLoad } from '@/app'
 import { asSender } from '@/app/sender'
 import { endpointOf } from '@/components/goods/selling-lines/lines'
 import type { DishCategory } from '@/records/dish'
@@ -88,8 +77,8 @@ export function useMenu() {
     if (text !== menuText) categories.value = toList(found.data as DishCategory[])
     menuText = text
     page.title = business?.name || sysset?.diancan_text || page.title
-    // The code of a table may not say whose it is.
-    if (isSet(business?.id)) visit.bid = business.id
+    // The code of a table may not say whose it is. The operator's own restaurant is merchant 0.
+    visit.bid = business?.id ?? visit.bid
     if (table) noteMerchant(visit.tableId, visit.bid)
   }
 

@@ -13,6 +13,10 @@ it('goes on at the last table of the same restaurant', () => {
   expect(headcountOf('3')).toBe(5)
   expect(beginVisit({ bid: '5' }).tableId).toBe('')
   expect(beginVisit({ bid: '5', select_bid: '4' })).toMatchObject({ bid: '4', tableId: '3' })
+  // The operator's own restaurant has tables too.
+  beginVisit({ tableId: '8', bid: '0' })
+  expect(beginVisit({ bid: '0' }).tableId).toBe('8')
+  expect(beginVisit({ bid: '4' }).tableId).toBe('')
   // Its code begins anew, with as many guests as it says.
   beginVisit({ tableId: '3', bid: '4', renshu: '2' })
   expect(headcountOf('3')).toBe('2')

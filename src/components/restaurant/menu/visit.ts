@@ -1,6 +1,6 @@
 import { getCache, setCache } from '@/app/cache'
 import { getLocationCache, setLocationCache, setLocationCacheData } from '@/app/member-place'
-import { isSet, same, toNumber } from '@/app/values'
+import { same, toNumber } from '@/app/values'
 import type { Loose } from '@/records/loose'
 
 /** What the guest has come with: the options of the menu's link, and what the phone remembers of the last ones. */
@@ -44,8 +44,10 @@ export function beginVisit(opt: Record<string, string>): Visit {
     )
     return { ...rest, bid, tableId }
   }
-  const { tableid = '', tablebid } = getLocationCache()
-  return { ...rest, bid, tableId: isSet(tablebid) && !same(tablebid, bid) ? '' : tableid }
+  const { tableid = '', tablebid = '' } = getLocationCache()
+  // The operator's own restaurant is merchant 0.
+  const isElsewhere = tablebid !== '' && !same(tablebid, bid)
+  return { ...rest, bid, tableId: isElsewhere ? '' : tableid }
 }
 
 /** What the menu of a table asks for. */
