@@ -57,7 +57,17 @@ it('tops up the balance and pays it out to a new account, once for each time tha
   const taken = customer.front.getByText('提现金额：50.00元')
   await taken.waitFor()
   expect(await taken.count()).toBe(1)
+
+  // A fee that comes while the tap waits is seen first.
+  const dearer = await customer.hold('ApiMy/withdraw', {
+    status: 1,
+    userinfo: { money: '555.00', aliaccount: 'lin@example.com' },
+    sysset: { withdraw_aliaccount: 1, withdrawfee: 3 },
+  })
   await customer.screen.goBack()
+  await submit.tap()
+  await dearer()
+  await customer.sees('内容已更新')
   await shown('555.00')
   await submit.dblclick()
   await customer.sees('审核中')

@@ -1,5 +1,5 @@
 import { watch } from 'vue'
-import { standsAsSeen } from './as-seen'
+import { standsAsSeen, tellRenewed } from './as-seen'
 import { alert, confirm, error, showLoading, success } from './dialogs'
 import { forgetAttempt, keepAttempt, openAttempt, timeToFinish } from './open-attempt'
 import type { OpenPage } from './open-page'
@@ -174,7 +174,7 @@ async function wasCutOff(page: OpenPage, endpoint: string): Promise<boolean> {
 /** The member looks at what became of the last attempt before the next. */
 async function lookFirst(page: OpenPage) {
   await showLoading(page.getdata)
-  if (!page.inDoubt) error('内容已更新，请核对后再提交')
+  if (!page.inDoubt) tellRenewed()
 }
 
 /** The member looks at how things stand before anything is sent again: nothing may lie over the page then. */

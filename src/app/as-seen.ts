@@ -18,9 +18,11 @@ export async function standsAsSeen(page: OpenPage, loadsAnew = false): Promise<b
   }
   await nextTick()
   if (textOf(page) === seen) return true
-  error('内容已更新，请核对后再提交')
+  tellRenewed()
   return false
 }
+
+export const tellRenewed = () => error('内容已更新，请核对后再提交')
 
 /** What moves by itself tells nothing new. */
 const moving = 'time, [role=status], .turning-line'

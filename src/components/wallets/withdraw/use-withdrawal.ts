@@ -10,6 +10,7 @@ import {
   useAnswer,
   type Answer as Sent,
 } from '@/app'
+import { tellRenewed } from '@/app/as-seen'
 import { affordable, exceeds, faultOf, usualChecks, type Check } from './amount-checks'
 import type { Way } from './payout-ways'
 
@@ -133,9 +134,14 @@ export function useWithdrawal<Answer extends object>(options: Options<Answer>): 
     return !whole && faultOf(checksNow.value, { money, way: way?.value, balance, word, ...limits })
   }
 
+  /** Where the money goes, and what that costs. */
+  const terms = () => JSON.stringify([form.way?.value, form.limits])
+
   async function submit() {
+    const seen = terms()
     // An account that has just been entered on its own page comes with the load.
     if (page.loading && !(await App.showLoading(page.settled))) return
+    if (terms() !== seen) return tellRenewed()
     if (!page.passes(faultNow)) return
     const { way } = form
     const amount = whole ? 0 : Number(money.value)
