@@ -58,6 +58,16 @@ it('takes to the checkout what is ticked, and out what is removed', async () => 
   await customer.front.getByRole('checkbox', { name: '全选本店' }).tap()
   await customer.tap('结算(3)')
   await customer.arrives('/pagesB/shop/buy?prodata=14,1402,3')
+
+  // A tick that was taken away stays so, unless more of it has been wanted since.
+  await customer.back()
+  await customer.front.getByRole('checkbox', { name: '全选本店' }).tap()
+  await customer.tap('结算(0)')
+  await customer.ask('ApiShop/addcart', { proid: 14, ggid: 1402, num: 1 })
+  await customer.follow('/pages/shop/product?id=14')
+  await customer.sees('加入购物车')
+  await customer.back()
+  await customer.sees('结算(4)')
 })
 
 it('orders later what waits on the purchase list, or has others order it', async () => {

@@ -29,8 +29,17 @@ export function useCart<T extends object>(
     isPlain: true,
   })
 
-  const ticks = reactive(new Map<string, boolean>())
-  const isTicked = ({ id, checked }: CartLineRecord) => ticks.get(String(id)) ?? isOn(checked)
+  /** What the member has set counts until more of it is put into the cart elsewhere. */
+  const ticks = reactive(new Map<string, { checked: boolean; most: number }>())
+  function isTicked({ id, num, checked }: CartLineRecord) {
+    const own = ticks.get(String(id))
+    return own && num <= own.most ? own.checked : isOn(checked)
+  }
+  function change(line: CartLineRecord, num: number) {
+    const own = ticks.get(String(line.id))
+    if (own) own.most = Math.max(own.most, num)
+    cart.set(line, num)
+  }
   const groups = computed(() =>
     groupsOf(
       loaded.value,
@@ -62,21 +71,21 @@ export function useCart<T extends object>(
     },
 
     tick(lines: CartLineRecord[], checked: boolean) {
-      for (const { id } of lines) ticks.set(String(id), checked)
+      for (const { id, num } of lines) ticks.set(String(id), { checked, most: num })
     },
 
     step(line: CartLineRecord, more: 1 | -1) {
       const num = line.num + more
       const fault = num && faultOf(line, num, name)
       if (fault) tell(fault)
-      else if (num) cart.set(line, num)
+      else if (num) change(line, num)
     },
 
     enter(line: CartLineRecord, num: number) {
       if (num === line.num) return
       const fault = faultOf(line, num, name, true)
       if (fault) tellCorrection(fault)
-      else cart.set(line, num)
+      else change(line, num)
     },
 
     /** Takes lines out, one or with `bid` all of a merchant. The title of the question tells how much that is. */
