@@ -21,6 +21,8 @@ it('two phones at one table fill one cart and order once', async () => {
   // Quick taps all count, and the other phone hears of them.
   for (let taps = 0; taps < 3; taps++) await dish(ana, '龙井虾仁').getByLabel('增加').tap()
   await dish(ana, '龙井虾仁').getByText('3', { exact: true }).waitFor()
+  // Nobody is asked again how many they are.
+  await ana.screen.reload()
   await ben.sees('小伙伴点了 龙井虾仁')
   await chosen(ben, 3)
   await dish(ben, '葱油小河虾').getByLabel('增加').tap()

@@ -1,5 +1,5 @@
 import { watch } from 'vue'
-import { isOn, isSet, thisPage, toNumber } from '@/app'
+import { isOn, isSet, keepEntry, thisPage, toNumber } from '@/app'
 import BillingTip from './billing-tip.vue'
 import HeadcountDialog from './headcount-dialog.vue'
 import { isTipDue } from './tip-due'
@@ -10,6 +10,12 @@ import { headcountOf, keepHeadcount } from './visit'
 export function useGreeting({ family, answer, visit }: Menu) {
   const page = thisPage()
   let isTalking = false
+  // Nobody is asked again between two courses, when the phone has ended the app meanwhile.
+  keepEntry('visit', visit)
+  watch(
+    () => visit.renshu,
+    (renshu) => keepHeadcount(visit.tableId, renshu),
+  )
 
   const isUncounted = () =>
     family.atTable &&
@@ -27,7 +33,6 @@ export function useGreeting({ family, answer, visit }: Menu) {
       // The back key leads out.
       if (!renshu) return page.goback()
       visit.renshu = renshu
-      keepHeadcount(visit.tableId, renshu)
     }
     if (isTipDue(table)) await page.openDialog(BillingTip, { table })
     isTalking = false
