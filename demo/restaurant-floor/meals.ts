@@ -1,6 +1,7 @@
 import { pageOf, refuse, type Ask } from '../ask'
 import { jobs } from '../field-work/jobs'
 import type { Member } from '../members'
+import { pickupStore } from '../merchants/stores'
 import { heldOrder } from '../orders/all-orders'
 import type { LineOrder } from '../orders/line-orders'
 import { complete } from '../orders/order'
@@ -22,6 +23,7 @@ export const mealEndpoints = (line: string, served: (order: LineOrder, member: M
     const { realname, tel } = job?.worker ?? {}
     return {
       status: 1,
+      storeinfo: pickupStore(held.order),
       detail: { ...shown(held), ...(job && { psorder: { status: job.status }, psuser: { realname, tel } }) },
     }
   },

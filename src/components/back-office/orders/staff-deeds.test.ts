@@ -2,6 +2,7 @@ import { expect, it } from 'vitest'
 import { mealDeeds } from '@/components/back-office/restaurant/staff-meals'
 import { familyOf } from '@/components/restaurant/family'
 import { bookingDeeds } from './booking-deeds'
+import { classDeeds } from './class-deeds'
 import { staffDeeds, type Deeds } from './staff-deeds'
 import type { StaffOrder } from './staff-order'
 
@@ -49,3 +50,11 @@ it('a meal that is fetched is checked by its code, once an answer of the page ha
   expect(shown).toEqual(['remark 完成', 'remark verify', 'remark verify'])
   expect(named(page()(meal, {}))).toBe('remark 完成')
 })
+
+it.each<[object, string]>([
+  [{ yuyue_model: 1, surpluskechengnum: 1 }, 'remark verify'],
+  [{ yuyue_model: '2', surpluskechengnum: '10' }, 'remark'],
+  [{ yuyue_model: 2, surpluskechengnum: 0 }, 'remark verify'],
+])('the paid class %j offers "%s"', (its, deeds) =>
+  expect(named(classDeeds(order({ status: 1, ...its })))).toBe(deeds),
+)
