@@ -1,5 +1,5 @@
 import { memberOf, type Ask } from '../ask'
-import { logOf, withdrawalOf } from './withdrawals'
+import { feeOf, logOf, withdrawalOf } from './withdrawals'
 
 /** Yuan for a point. */
 const worth = 0.01
@@ -11,9 +11,9 @@ export const scorewithdraw = withdrawalOf('score', '积分提现', (ask) => ({
 
 const points = logOf('score', '0')
 export function scorewithdrawlog(ask: Ask) {
-  const datalist = (points(ask).datalist as { score: number }[]).map((row) => ({
-    ...row,
-    money: (row.score * worth).toFixed(2),
-  }))
+  const datalist = (points(ask).datalist as { score: number }[]).map((row) => {
+    const money = row.score * worth
+    return { ...row, money: money.toFixed(2), fee: feeOf(money) }
+  })
   return { status: 1, datalist }
 }

@@ -33,6 +33,8 @@ export function takeCoupon(page: OpenPage, coupon: CouponRecord, then: () => voi
       { id },
       {
         quiet: true,
+        // Nothing is bought before the cashier.
+        lost: 'again',
         then: ({ payorderid }) => page.goto(cashierLink(payorderid)),
       },
     )

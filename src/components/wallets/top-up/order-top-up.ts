@@ -4,5 +4,7 @@ import { cashierLink, isSet, type OpenPage } from '@/app'
 export const orderTopUp = (page: OpenPage, order: object) =>
   page.act('ApiLivepay/createOrder', order, {
     quiet: true,
+    // What nobody pays costs nothing.
+    lost: 'again',
     then: ({ payorderid }) => isSet(payorderid) && page.goto(cashierLink(payorderid), 'redirect'),
   })
