@@ -26,6 +26,10 @@ const places = ofAll<Place>(
   })),
 )
 
+const waiting = () => places.rows.filter(({ status }) => !status).sort((a, b) => a.no - b.no)
+/** Nobody shares a number, and none is left out. */
+const lineUp = (row: Place[]) => row.forEach((place, at) => (place.no = at + 1))
+
 export function index(ask: Ask): AnswerOf<'ApiAdminQueueFree/index'> {
   staffOf(ask, 'product')
   const { id: mid, nickname, tel } = memberWith('13800000002')
@@ -53,6 +57,7 @@ export function index(ask: Ask): AnswerOf<'ApiAdminQueueFree/index'> {
 export function quit_queue(ask: Ask) {
   staffOf(ask, 'product')
   places.remove(ask.data.id)
+  lineUp(waiting())
   return { status: 1, msg: '已退出排队' }
 }
 
@@ -60,6 +65,9 @@ export function changeno(ask: Ask) {
   staffOf(ask, 'product')
   const no = Number(ask.data.no)
   if (!(Number.isInteger(no) && no > 0)) return { status: 0, msg: '请输入正确的排队号' }
-  places.change(ask.data.id, { no })
+  const moved = places.find(ask.data.id, '排队记录不存在')
+  const row = waiting().filter((place) => place !== moved)
+  row.splice(no - 1, 0, moved)
+  lineUp(row)
   return { status: 1, msg: '修改成功' }
 }

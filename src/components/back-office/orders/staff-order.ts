@@ -1,4 +1,4 @@
-import { isOn, same, toNumber } from '@/app'
+import { isOn, isSet, same, toNumber } from '@/app'
 import { isPickup } from '@/components/orders/line-orders/deeds'
 import { isAt, orderStates, wordAt } from '@/components/orders/order-state'
 import type { LineOrderDetail, PickupStore } from '@/records/line-order'
@@ -50,8 +50,9 @@ export function staffState(order: StaffOrder): string {
   })
 }
 
-/** What a list calls the amount: before it is paid it is due. */
-export const paidWord = (order: Pick<StaffOrder, 'status'>) => (isAt(order, 'unpaid') ? '应付' : '实付')
+/** What the amount is called: an order that hasn't been paid, or was closed before, has brought nothing. */
+export const paidWord = (order: Pick<StaffOrder, 'status' | 'paytime'>) =>
+  isAt(order, 'unpaid') || (isAt(order, 'closed') && !isSet(order.paytime)) ? '应付' : '实付'
 
 /** How its goods travel, once they do. */
 export function parcelWords({ status, express_com = '', express_no = '' }: StaffOrder): string {
