@@ -1,4 +1,4 @@
-import { App, assumed, isOn, isRefused, same, type OpenPage } from '@/app'
+import { App, assumed, isRefused, isSet, same, type OpenPage } from '@/app'
 import type { ActOptions } from '@/app/act'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
 import type { StaffRefund } from '@/records/refund'
@@ -47,6 +47,6 @@ export function refundButtons(page: OpenPage, refund: StaffRefund): OrderButton[
       button('同意退款', 'refundpass', confirmPass, 'primary'),
     ]
   // The goods that were to be returned are on their way.
-  const isBack = same(refund_status, 4) && isOn(refund.isexpress)
+  const isBack = same(refund_status, 4) && isSet(refund.isexpress)
   return isBack ? [button('确认退款', 'refundpass', '确定已收到退货并退款吗?', 'primary')] : []
 }
