@@ -3,7 +3,7 @@ import type { View } from '@/components/orders/line-orders/deeds'
 import type { OrderRecord } from '@/records/order'
 import { shopActions } from './shop-actions'
 
-const base = { id: 1, bid: 0, ordernum: '1', status: 0, totalprice: 10, procount: 2 }
+const base = { id: 1, bid: 0, ordernum: '1', status: 0, totalprice: 10, procount: 2, payorderid: 5 }
 const refundable = { order_can_refund: 1, refundnum: 0 }
 const sent = { ...refundable, status: 2, balance_price: 0, express_com: 'X' }
 

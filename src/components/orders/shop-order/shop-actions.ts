@@ -69,8 +69,9 @@ const rules = {
   handOver: ({ status, transfer_order_parent_check }) =>
     !isAt({ status }, 'closed') && isSet(transfer_order_parent_check) && plain('转给上级审核', 'handOver'),
   close: ({ status }) => isAt({ status }, 'unpaid') && plain('关闭订单', 'close'),
-  pay: ({ status, paytypeid, is_fenqi }, view) =>
+  pay: ({ status, paytypeid, is_fenqi, payorderid }, view) =>
     isAt({ status }, 'unpaid') &&
+    isSet(payorderid) &&
     !same(paytypeid, payWays.transfer) &&
     !(view === 'list' && isOn(is_fenqi)) &&
     primary('去付款', 'pay'),

@@ -89,8 +89,8 @@ export function stayAmounts(order: StayOrder, words: StayWords): Fact[] {
   const [label, fee] = roomFee(order, words).split('：')
   const [money, balance] = fee.split(' + ').reverse()
   const rows: [label: string, amount: unknown, sign?: string][] = [
-    ['优惠券', order.coupon_money, '-'],
-    ['积分抵扣', order.scoredk_money, '-'],
+    [t('优惠券'), order.coupon_money, '-'],
+    [`${t('积分')}抵扣`, order.scoredk_money, '-'],
     [word(words, '服务费'), order.fuwu_money],
     ['押金', order.yajin_money],
   ]
