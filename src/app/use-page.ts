@@ -43,7 +43,8 @@ export async function refuseLoad<T extends ApiAnswer>(
     page.goto(url)
     if (!page.isload) leaveOnReturn(page)
   } else if (typeof then === 'function') then(answer)
-  else if (then === 'back' || (then && !page.isload)) page.goback()
+  // The page below still shows what has just been refused.
+  else if (then === 'back' || (then && !page.isload)) page.goback(true)
 }
 
 /** An empty page that has led elsewhere isn't stopped at on the way back, unless it loads then. */

@@ -33,6 +33,7 @@ const checkout: GiftCheckout = {
   address: [],
   contact_require: '1',
 }
+const unsent = { ...checkout.allbuydata[4], freightList: [] }
 const address = { id: 9, name: '林晓夏' } as GiftCheckout['address']
 const choiceOf = (own: number, other: number, more: Partial<GiftChoice> = {}): GiftChoice => ({
   linkman: '',
@@ -56,6 +57,12 @@ it.each<[string, Partial<GiftCheckout>, GiftChoice, unknown]>([
     ['请填写正确的手机号', '联系电话'],
   ],
   ['one address is enough for both', { address }, choiceOf(2, 1), undefined],
+  [
+    'a merchant without a way of delivery',
+    { address, allbuydata: { 4: unsent } },
+    choiceOf(1, 1),
+    ['暂无可用的配送方式', undefined, '4'],
+  ],
   ['the form of one merchant’s way counts', { address }, choiceOf(1, 3), ['楼层 必填', form[0], '4']],
 ])('%s', (_, its, choice, fault) => {
   expect(faultOf({ ...checkout, ...its }, choice) || undefined).toEqual(fault)

@@ -8,6 +8,7 @@ import {
   chosenTime,
   enteredForm,
   needsAddress,
+  noWay,
   refusalOf,
   timeWord,
   type DeliveryChoice,
@@ -100,7 +101,7 @@ export function faultOf(checkout: GiftCheckout, choice: GiftChoice): Fault {
 
 function deliveryFault(shop: PointsShop, choice: DeliveryChoice = {}): Fault {
   const option = optionOf(shop, choice)
-  if (!option) return undefined
+  if (!option) return noWay
   const refusal = refusalOf(option)
   if (refusal) return refusal
   if (isOn(option.pstimeset) && !chosenTime(option, choice)) return `请选择${timeWord(option)}`
