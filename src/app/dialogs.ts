@@ -88,6 +88,7 @@ let toasts = 0
 
 const currentMark = () => marks.findLast((mark) => mark.questions >= questions)
 export const isBlocking = () => !!currentMark()
+export const isAsking = () => questions > 0
 
 /**
  * Blocks the page while `step` runs, with "加载中" or other words. The mark belongs to its step: nothing else takes

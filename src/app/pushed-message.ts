@@ -1,5 +1,6 @@
 import { reactive } from 'vue'
 import type { KefuMessage } from '@/records/chat'
+import { isAsking } from './dialogs'
 import { globalData } from './global-data'
 import type { SocketMessage } from './open-page'
 import { isSet, same } from './values'
@@ -7,8 +8,9 @@ import { isSet, same } from './values'
 /** The banner over the page: 0 as at the start, 1 shown, 2 leaving. */
 export const pushed = reactive({ popmsg: 0, logo: '', title: '', desc: '', tourl: '' })
 
-const longEnough = 6000
-let timer: ReturnType<typeof setTimeout>
+/** In seconds. */
+const longEnough = 6
+let timer: ReturnType<typeof setInterval>
 
 /** What stands for a chat message that is no text. */
 const kinds: Record<string, string | undefined> = { image: '[图片]', miniprogrampage: '[小程序]' }
@@ -43,11 +45,13 @@ export function showMessage(message: SocketMessage) {
     desc: data.desc ?? chatWords(data),
     tourl: data.tourl ?? data.url ?? chatLink({ type, data }),
   })
-  clearTimeout(timer)
-  timer = setTimeout(hideMessage, longEnough)
+  clearInterval(timer)
+  let left = longEnough
+  // A question lies over it until it is answered.
+  timer = setInterval(() => !isAsking() && !--left && hideMessage(), 1000)
 }
 
 export function hideMessage() {
-  clearTimeout(timer)
+  clearInterval(timer)
   pushed.popmsg = 2
 }
