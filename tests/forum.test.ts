@@ -39,6 +39,11 @@ it('a member posts, is answered and liked, and deletes the post', async () => {
   await writer.sees('暂时不行')
   await writer.sees(words)
   await writer.front.locator('article.card').getByText('删除').first().tap()
+  // It is told once that the post is gone, and nothing of the lost answer.
+  await writer.next('ApiLuntan/deltie', 'lost after arrival')
+  await writer.confirm()
+  await writer.sees('帖子不存在')
+  expect(await writer.screen.getByText('网络不给力').count()).toBe(0)
   await writer.confirm()
   await writer.seesNo(words)
 })

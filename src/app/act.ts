@@ -135,24 +135,23 @@ async function answerOf<T extends object>(
   }
   const { answer, isLost, neverLeft } = await (waiting === false ? ask() : showLoading(ask, waiting))
   if (!isLost) return answer
-  if (neverLeft) return void (await letTryAgain(page))
+  if (neverLeft) return void letTryAgain(page)
   const find = typeof lost === 'function' ? lost : trace && (() => trace.find(data))
   const found = find && (await showLoading(() => findOutcome(find), '正在确认'))
   if (found) return found as Answer<T>
-  if (lost === 'again' || (found === false && !trace)) {
-    unsure.set(page, endpoint)
-    await letTryAgain(page)
-  } else await tellLost(page, undefined, records)
+  const isUndone = found === false && !trace
+  if (lost !== 'again' && !isUndone) return void (await tellLost(page, undefined, records))
+  unsure.set(page, endpoint)
+  if (isUndone) letTryAgain(page)
+  // The page may show that it has been done, or be refused since its record is gone: each tells so itself.
+  else if (page.closed || (await standsAsSeen(page, true))) error(lostWords)
   return undefined
 }
 
-/** It may be tapped again, once the page shows how things stand. One that can't tells why, as when its record is gone. */
-export async function letTryAgain(page: OpenPage) {
-  const load = () => {
-    void page.getdata()
-    return page.settled()
-  }
-  if (page.closed || (await showLoading(load))) error(lostWords)
+/** Nothing has been done, and it may be tapped again. The page shows how things stand, as soon as the network is there. */
+export function letTryAgain(page: OpenPage) {
+  error(lostWords)
+  if (!page.closed) void page.getdata()
 }
 
 /**

@@ -123,7 +123,7 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
     const { answer, isLost, neverLeft } = await App.send<DueOrder>(road.create, body)
     if (neverLeft) {
       forgetAttempt(road.create)
-      return void (await letTryAgain(page))
+      return void letTryAgain(page)
     }
     if (isLost) {
       // The server may be at work on it from now on.
