@@ -91,9 +91,12 @@ export class Customer {
     await this.tap(/^登录$/)
   }
 
-  /** Taps what says this, in the topmost layer that does. */
+  /** Taps what says this, or at least has it in its words, in the topmost layer that does. */
   async tap(text: string | RegExp) {
-    const found = await this.find(`Nothing in front says "${text}"`, (place) => [place.getByText(text)])
+    const found = await this.find(`Nothing in front says "${text}"`, (place) => [
+      place.getByText(text, { exact: true }),
+      place.getByText(text),
+    ])
     await found.tap().catch(() => this.fail(`"${text}" can't be tapped`))
   }
 

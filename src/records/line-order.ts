@@ -47,6 +47,7 @@ export interface LineOrderRecord {
 export interface LineOrderDetail extends LineOrderRecord {
   linkman?: string
   tel?: string
+  /** Where it goes: the region, and the rest. */
   area?: string
   address?: string
   /** The pickup store; -1: one of several. */
