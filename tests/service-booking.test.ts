@@ -57,11 +57,17 @@ it('a service is booked for tomorrow with somebody, and paid; it is ordered once
   expect(customer.countOf('ApiYuyue/createOrder')).toBe(1)
 })
 
-it('somebody who is booked from their own page is chosen already', async () => {
-  const customer = await Customer.enter('/activity/yuyue/peodetail?id=1')
+it('somebody who is booked from their own page is chosen already, until the customer chooses another', async () => {
+  const customer = await Customer.enter('/activity/yuyue/peodetail?id=1', { member: true })
   await customer.tap(/^预约$/)
   await customer.arrives('/activity/yuyue/product?id=1&workerid=1')
   await customer.sees('周小兰')
+  // The page loads anew when it is shown again.
+  await customer.tap('收藏')
+  await customer.sees('已收藏')
+  await customer.tap('周小兰')
+  await customer.tap('欧阳慕容婉清')
+  await expect.poll(() => customer.sent('ApiYuyue/product')).toMatchObject({ workerid: '4' })
 })
 
 it('a service that takes long is booked by slots in a row', async () => {

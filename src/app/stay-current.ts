@@ -59,6 +59,8 @@ export function renewWhenOutdated(page: OpenPage) {
       if (wasBrokenOff(page) || actions !== countActions() || (isOutdated && loads === page.loads))
         page.getdata()
     },
+    // What another page hands back is asked for with it.
+    { flush: 'post' },
   )
   watch(lateActions, () => isFree() && !page.acting && page.getdata())
   // What got lost with the network comes with it.
