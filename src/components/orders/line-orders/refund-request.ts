@@ -7,11 +7,11 @@ import { isRefundable } from './deeds'
 export function refundRequest(page: OpenPage, line: LineName, orderid?: string) {
   const askOrder = () => App.get<LineOrderAnswer>(endpointOf(line, 'orderdetail'), { id: orderid })
 
-  /** After a lost answer the order itself tells whether its money has been asked for. */
+  /** The order itself tells whether its money has been asked for, perhaps on another phone. */
   async function arrived() {
     const answer = await askOrder()
     if (!answer?.detail) return undefined
-    return !isRefundable(answer.detail) && { msg: '申请已提交' }
+    return !isRefundable(answer.detail) && { msg: '订单已申请退款' }
   }
 
   const send = (entry: object) =>
