@@ -43,7 +43,8 @@ export function useMenu() {
   /** How many sit at the table; nobody is asked where it doesn't matter. */
   function guests(): Loose {
     const isAsked = isOn(answer.value?.sysset?.change_people_number)
-    return isAsked ? toNumber(visit.renshu) || headcountOf(visit.tableId) : 1
+    // It may have been corrected at the checkout.
+    return isAsked ? toNumber(headcountOf(visit.tableId)) || visit.renshu : 1
   }
 
   const cart = useDishCart({
