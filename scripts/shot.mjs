@@ -106,7 +106,10 @@ for (const link of positionals) {
   const file = `${values.out}/${name.replace(/^-|-$/g, '')}.png`
   await screen.screenshot({ path: file })
   console.log(file)
-  if (values.check) (await screen.evaluate(lookOver)).forEach((fault) => console.log(`  ${fault}`))
+  if (values.check) {
+    const faults = await screen.evaluate(lookOver)
+    console.log(faults.map((fault) => `  ${fault}`).join('\n') || '  nothing to complain of')
+  }
   await screen.close()
 }
 await browser.close()
