@@ -1,4 +1,4 @@
-import { cents, isOn, same, toNumber } from '@/app'
+import { cents, isOn, isSet, same, toNumber } from '@/app'
 import { limited, limitOf } from '@/components/checkout/points'
 import { couponOf, optionOf, type LineChoice } from '@/components/checkout/line-checkout/line-choice'
 import type { LinePrices } from '@/components/checkout/line-checkout/line-checkout.vue'
@@ -90,8 +90,11 @@ const reckonings: Record<PricedLine, Reckoning> = {
   },
 }
 
-/** What the goods cost before anything is taken off. */
-export const priceOf = (line: PricedLine, answer: ActivityCheckoutAnswer) => reckonings[line].price(answer)
+/** What the price of the goods stands on; nothing when a part of that didn't come. */
+export function priceOf(line: PricedLine, answer: ActivityCheckoutAnswer) {
+  const { price, each } = reckonings[line]
+  return each && !isSet(answer.num) ? undefined : price(answer)
+}
 
 /** The member's points, with their limit told in the one way of all checkouts. */
 export function pointsOf(line: PricedLine, answer: ActivityCheckoutAnswer): PointsOffer | undefined {
