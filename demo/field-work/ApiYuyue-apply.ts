@@ -40,9 +40,10 @@ export const apply: Endpoint = {
   post(ask: Ask) {
     const member = memberOf(ask)
     const application = applications.of(ask)
-    const { realname, un, ...others } = ask.data.info
-    if (!realname || !un) refuse('资料不完整')
-    application.info = { ...others, realname, un, id: 1, status: 0 }
+    const { info } = ask.data
+    if (!info.realname || !info.un) refuse('资料不完整')
+    // Nobody gets a password back.
+    application.info = { ...info, pwd: '', repwd: '', id: 1, status: 0 }
     application.payorderid ||= askToPay(member, {
       title: '入驻服务费',
       money: fee,

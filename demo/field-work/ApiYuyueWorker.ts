@@ -67,13 +67,13 @@ export function login(ask: Ask) {
 export const sets: Endpoint = {
   get(ask) {
     const { headimg } = memberOf(ask)
-    const { tel } = workerOf(memberOf(ask), 'staff')
-    return { status: 1, data: { headimg, tel } }
+    const { tel, desc = '' } = workerOf(memberOf(ask), 'staff')
+    return { status: 1, data: { headimg, tel, desc } }
   },
   post(ask) {
-    const { headimg, tel } = ask.data
+    const { headimg, tel, desc } = ask.data
     memberOf(ask).headimg = headimg
-    workerOf(memberOf(ask), 'staff').tel = tel
+    Object.assign(workerOf(memberOf(ask), 'staff'), { tel, desc })
     return { status: 1, msg: '保存成功' }
   },
 }

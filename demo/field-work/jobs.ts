@@ -19,6 +19,8 @@ export interface Worker {
   tel: string
   latitude: number
   longitude: number
+  /** What they say of themselves. */
+  desc?: string
   member?: Member
 }
 
