@@ -20,6 +20,7 @@ const ways: DeliveryOption[] = [
     pstimeArr: [slot],
     storedata: stores,
   },
+  { id: 4, name: '门店配送', pstype: '5', freight_price: 3 },
   { id: 3, name: '同城', pstype: 2, freight_price: 6, isoutjuli: 1, pstimeset: 1, formdata: [choices] },
 ]
 const answerOf = (its: Partial<LineCheckoutAnswer> = {}): LineCheckoutAnswer => ({
@@ -46,6 +47,8 @@ it.each<[Check, Partial<LineChoice>, Partial<LineCheckoutAnswer>, string | undef
   ['time', { option: 2, time: slot }, {}, undefined],
   ['time', { option: 3, time: slot }, {}, '请选择配送时间'],
   ['range', { option: 3 }, {}, '超出配送距离'],
+  ['store', { option: 4 }, {}, undefined],
+  ['store', { option: 2 }, { freightList: [{ ...ways[1], storedata: '' }] }, '无可自提门店'],
   ['form', { option: 3, forms: { 1: { form0: '一楼' } } }, {}, '楼层 必填'],
   ['form', { option: 3, forms: { 3: { form0: '一楼' } } }, {}, undefined],
 ])('%s of %j %j: %s', (check, chosen, its, fault) => {

@@ -51,6 +51,9 @@ export function mustHaveContact({ product }: LineCheckoutAnswer): boolean {
   return [3, 4].some((type) => same(product.freighttype, type)) && isOn(product.contact_require)
 }
 
+/** The store is named only where the goods are fetched: who has them brought by one needn't know which. */
+export const lackOf = (option: DeliveryOption) => (isPickup(option) ? refusalOf(option) : undefined)
+
 /** Each finds one thing that keeps the order from being sent, and says so. */
 export const checks = {
   contact: (answer: LineCheckoutAnswer, choice: LineChoice): Fault =>
@@ -64,7 +67,7 @@ export const checks = {
     isDelivered(answer, choice) && !addressOf(answer) && '请选择收货地址',
   store(answer: LineCheckoutAnswer, choice: LineChoice): Fault {
     const option = optionOf(answer, choice)
-    return option ? refusalOf(option) : noWay
+    return option ? lackOf(option) : noWay
   },
   time(answer: LineCheckoutAnswer, choice: LineChoice): Fault {
     const option = optionOf(answer, choice)
