@@ -7,6 +7,7 @@ import { livePath } from '@/app/moved-pages'
 import { openPage } from '@/app/navigation'
 import { stack, topPage } from '@/app/page-stack'
 import PageHost from '@/page-host.vue'
+import { isPage } from '@/app/page-rows'
 import { findView, loadView } from '@/views'
 import { serve } from '../demo/server'
 
@@ -190,6 +191,7 @@ beforeAll(async () => {
 
 it.each(links)('%s stands without parts of its answers', { timeout: 600_000 }, async (link) => {
   const path = livePath(link).slice(1).split('?')[0]
+  if (!isPage(path)) expect.fail('The page table has no such page')
   if (!findView(path)) await loadView(path)
   answers.clear()
   changes.length = 0
