@@ -144,7 +144,7 @@ async function answerOf<T extends object>(
   unsure.set(page, endpoint)
   if (isUndone) letTryAgain(page)
   // The page may show that it has been done, or be refused since its record is gone: each tells so itself.
-  else if (page.closed || (await standsAsSeen(page, true))) error(lostWords)
+  else if (page.closed || (await standsAsSeen(page, true, () => error('内容已更新')))) error(lostWords)
   return undefined
 }
 

@@ -7,7 +7,7 @@ import type { OpenPage } from './open-page'
  * asks for one since others may have been faster, go on only where that has changed nothing: else the member sees the
  * new content first. Other pages have too much that changes by itself, such as sales figures.
  */
-export async function standsAsSeen(page: OpenPage, loadsAnew = false): Promise<boolean> {
+export async function standsAsSeen(page: OpenPage, loadsAnew = false, tell = tellRenewed): Promise<boolean> {
   if (!page.loading && !loadsAnew) return true
   const seen = textOf(page)
   const load = loadsAnew && page.getdata()
@@ -18,7 +18,7 @@ export async function standsAsSeen(page: OpenPage, loadsAnew = false): Promise<b
   }
   await nextTick()
   if (textOf(page) === seen) return true
-  tellRenewed()
+  tell()
   return false
 }
 
