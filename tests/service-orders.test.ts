@@ -75,6 +75,22 @@ it('cancels a paid booking that nobody has taken yet', async () => {
   await customer.sees('实付款')
 })
 
+it('a booking that has been paid on another phone isn’t closed unseen', async () => {
+  const customer = await Customer.ready({ member: true })
+  const { datelist } = await customer.ask('ApiYuyue/product', { id: 4 })
+  const [, tomorrow] = datelist as { date: string }[]
+  const booking = { buydata: [{ prodata: '4,401,1' }], yydate: `${tomorrow.date} 10:00`, fwtype: 2 }
+  const { payorderid } = await customer.ask('ApiYuyue/createOrder', booking)
+  await customer.open('/activity/yuyue/orderlist')
+  await customer.sees('去付款')
+  await customer.ask('ApiPay/pay', { op: 'submit', orderid: payorderid, typeid: 1 })
+  await customer.tap('关闭订单')
+  await customer.confirm()
+  await customer.sees('内容已更新，请核对后再提交')
+  await customer.seesNo('去付款')
+  expect(customer.countOf('ApiYuyue/closeOrder')).toBe(0)
+})
+
 it('asks the money of a booking back before anybody has set out', async () => {
   const customer = await Customer.enter('/activity/yuyue/orderlist?st=1', { member: true })
   await customer.sees('待接单')

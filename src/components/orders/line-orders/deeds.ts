@@ -78,8 +78,13 @@ type Order = Pick<LineOrderRecord, 'id'>
 /** The page loads anew whatever the answer, so that it shows what is true now; doing it twice does no harm. */
 export const anew = { then: 'reload', lost: 'again' } as const
 
+/** A booking can be closed after its payment too: who doesn't know yet that it has been paid sees that first. */
 export const closeOrder = (page: OpenPage, line: LineName, { id }: Order) =>
-  page.act(endpointOf(line, 'closeOrder'), { orderid: id }, { ...anew, confirm: '确定要关闭该订单吗?' })
+  page.act(
+    endpointOf(line, 'closeOrder'),
+    { orderid: id },
+    { ...anew, anew: line === 'yuyue', confirm: '确定要关闭该订单吗?' },
+  )
 
 /** Gives a paid order back before anybody has begun with it. */
 const cancelOrder = (page: OpenPage, line: LineName, { id }: Order) =>
