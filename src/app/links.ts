@@ -35,7 +35,7 @@ export function getopts(options: Options): Options {
 
 /** `link` with `pairs` added to its query. */
 export function withQuery(link: string, pairs: string): string {
-  return link + (link.includes('?') ? '&' : '?') + pairs
+  return pairs ? link + (link.includes('?') ? '&' : '?') + pairs : link
 }
 
 /** The host of a web address, with its port; "" for what is none. */
