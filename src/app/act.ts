@@ -123,7 +123,7 @@ async function answerOf<T extends object>(
   page: OpenPage,
   endpoint: string,
   data: object,
-  { method, waiting = '提交中', lost, records }: ActOptions<T>,
+  { method, waiting = '提交中', success, lost, records }: ActOptions<T>,
   isSameActor: () => boolean,
 ): Promise<Answer<T> | undefined> {
   const trace = typeof lost === 'object' ? lost : undefined
@@ -131,7 +131,7 @@ async function answerOf<T extends object>(
     await trace?.begin()
     if (!isSameActor()) return { isLost: false }
     if (lost !== 'again') keepAttempt(endpoint, { page: linkOf(page) })
-    return send<T>(endpoint, data, method)
+    return send<T>(endpoint, data, method, typeof success === 'function' ? success : undefined)
   }
   const { answer, isLost, neverLeft } = await (waiting === false ? ask() : showLoading(ask, waiting))
   if (!isLost) return answer

@@ -146,6 +146,12 @@ it.each([
   expect(await send('ApiMy/withdraw')).toEqual({ isLost: true })
 })
 
+it('knows the answer of an action without a status by its own fields', async () => {
+  answers({ type: 0, zancount: 3 })
+  const { answer } = await send<{ type?: number }>('ApiArticle/zan', {}, 'POST', ({ type }) => type === 0)
+  expect(answer).toMatchObject({ zancount: 3 })
+})
+
 it('opens no link that had to ask for the phone number once the member is elsewhere', async () => {
   let late = (_text: string) => {}
   server.mockImplementationOnce(() => new Promise((resolve) => (late = resolve)))

@@ -83,10 +83,14 @@ export async function send<T = object>(
   endpoint: string,
   data: object = {},
   method: 'GET' | 'POST' = 'POST',
+  /** Recognises an answer by its own fields, where it may come without a status. */
+  isKnown: (answer: Answer<T>) => boolean = () => false,
 ): Promise<Outcome<T>> {
   const sender = { page: currentSender().page, outlives: true }
   const couldLeave = isOnline()
-  const outcome = await request<T>(method, endpoint, data, sender)
+  const found = await request<T>(method, endpoint, data, sender)
+  const isOthers = found.answer && !hasStatus(found.answer) && !isKnown(found.answer)
+  const outcome = isOthers ? { isLost: true } : found
   if (outcome.isLost && !couldLeave && !isOnline()) return { isLost: true, neverLeft: true }
   actions++
   if (sender.page?.closed) lateActions.value++
@@ -111,7 +115,7 @@ async function request<T>(
   const changes = memberChanges()
   const { mid } = globalData
   const answer = await breakable(sender, (end) => recordOf(method, endpoint, data, end))
-  if (!answer || (sender.outlives && !hasStatus(answer))) return { isLost: true }
+  if (!answer) return { isLost: true }
   // A slow answer to a guest must not undo the login that has happened since.
   const outdated = changes !== memberChanges()
   // Who has to log in is nobody yet.
