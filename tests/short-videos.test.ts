@@ -105,6 +105,14 @@ it('what is asked for one video never shows on the next', async () => {
   await member.seesNo('获得以下奖励')
   await swipe(member, 'down')
   await member.sees('9999')
+
+  // Back from a product, the videos lie as they did.
+  await swipe(member, 'up')
+  await member.follow('/pages/shop/product?id=24')
+  await member.sees('加入购物车')
+  await member.back()
+  await swipe(member, 'down')
+  await expect.poll(() => film(member)).toMatchObject({ src: 'film-kettle.webm' })
 })
 
 async function chooseFilm(member: Customer) {
