@@ -33,10 +33,11 @@ it('a customer opens a ticket, staff work on it and close it, and the customer s
   await customer.fill('问题描述', trouble)
   await customer.fill('联系人', '周小舟')
   await customer.fill('手机号', '13800000005')
+  await customer.screen.reload()
   await customer.next('POST ApiWorkorder/index', 'lost after arrival')
   await customer.tap('提交')
   await customer.arrives('/pagesB/workorder/record')
-  expect(customer.countOf('ApiWorkorder/index')).toBe(2)
+  expect(customer.countOf('ApiWorkorder/index')).toBe(3)
   await customer.tap('工单类型：售后维修')
   await customer.sees('等待处理')
 
