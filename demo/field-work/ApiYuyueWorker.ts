@@ -45,7 +45,7 @@ const ownJob = (ask: Ask) => {
 }
 
 export function addmoney(ask: Ask) {
-  const payorderid = chargeExtra(ownJob(ask), Number(ask.data.price))
+  const payorderid = chargeExtra(ownJob(ask), Number(ask.data.price), ask.data.addmoneyPayorderid)
   return { status: 1, msg: '提交成功', payorderid }
 }
 

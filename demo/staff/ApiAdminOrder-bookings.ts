@@ -53,5 +53,9 @@ export function yuyuepeisong(ask: Ask) {
 /** What the customer is to pay on top. */
 export function addyuyuemoney(ask: Ask) {
   const job = jobOf(bookingIn(ask)) ?? refuse('订单还没有付款')
-  return { status: 1, msg: '提交成功', payorderid: chargeExtra(job, Number(ask.data.price)) }
+  return {
+    status: 1,
+    msg: '提交成功',
+    payorderid: chargeExtra(job, Number(ask.data.price), ask.data.addmoneyPayorderid),
+  }
 }
