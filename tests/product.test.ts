@@ -61,6 +61,15 @@ describe('the product page', () => {
     await customer.sees('已收藏')
   })
 
+  it('never takes away what a guest wants to keep', async () => {
+    const customer = await Customer.enter(product(1))
+    await customer.tap('收藏')
+    // Every new member of the demo keeps it already.
+    await customer.logIn()
+    await customer.sees('已收藏')
+    expect(customer.countOf('ApiShop/addfavorite')).toBe(0)
+  })
+
   it('gives a coupon once', async () => {
     const customer = await Customer.enter(product(17), { member: true })
     const coupon = customer.front.locator('.coupon', { hasText: '春茶尝鲜券' })
