@@ -137,7 +137,8 @@ async function answerOf<T extends object>(
   if (!isLost) return answer
   if (neverLeft) return void letTryAgain(page)
   const find = typeof lost === 'function' ? lost : trace && (() => trace.find(data))
-  const found = find && (await showLoading(() => findOutcome(find), '正在确认'))
+  const look = find && (() => findOutcome(find))
+  const found = look && (await (waiting === false ? look() : showLoading(look, '正在确认')))
   if (found) return found as Answer<T>
   const isUndone = found === false && !trace
   if (lost !== 'again' && !isUndone) return void (await tellLost(page, undefined, records))

@@ -1,5 +1,5 @@
 import { watch } from 'vue'
-import { same, type OpenPage } from '@/app'
+import { isSet, same, type OpenPage } from '@/app'
 import type { Likable } from '@/records/discussion'
 
 /** What is being liked just now. */
@@ -31,10 +31,11 @@ export function like(page: OpenPage, endpoint: string, record: Likable) {
           record.iszan = same(type, 0) ? 0 : 1
           record.zan = zancount ?? record.zan
         },
-        // A second one would take back a like that has arrived: what the server has shows before.
+        // A second one would take back a like that has arrived: the heart shows what the server has.
         async lost() {
-          await page.getdata()
-          return false
+          await page.renew()
+          const { iszan, zan } = record
+          return (await page.settled()) && { status: 1, type: isSet(iszan) ? 1 : 0, zancount: zan }
         },
       },
     )
