@@ -133,6 +133,12 @@ it('the menu of another merchant takes the place of the first', async () => {
   await dish(customer, '大排汤面').waitFor()
   await customer.back()
   await customer.arrives('/restaurant/takeaway/blist')
+
+  // Merchant 1, where they shop from now on, has no restaurant.
+  await customer.open('/pages/index/index?select_bid=1')
+  await customer.sees('溪口茶食铺')
+  await customer.follow('/restaurant/takeaway/index')
+  await dish(customer, '龙井虾仁').waitFor()
 })
 
 it('takeaway: the cart ends at what was tapped, whatever the net does', async () => {

@@ -65,9 +65,20 @@ export function useMenu() {
     )
     if (own !== loads) return newest
     if (!found) return
-    if (isRefused(found)) return refuseLoad(page, found, atTable ? undefined : 'back')
+    if (isRefused(found)) {
+      if (beginsElsewhere()) return load()
+      return refuseLoad(page, found, atTable ? undefined : 'back')
+    }
     take(found)
     await page.loaded()
+  }
+
+  /** The merchant of the last visit may be gone: a link that names nobody then leads to the operator's choice. */
+  function beginsElsewhere(): boolean {
+    const { select_bid, bid, tableId } = page.opt
+    if (answer.value || select_bid || bid || tableId || !toNumber(visit.bid)) return false
+    Object.assign(visit, { bid: 0, tableId: '' })
+    return true
   }
 
   function take(found: MenuAnswer) {
