@@ -734,7 +734,7 @@ export const pageTable: Record<string, PageEntry | undefined> = {
   'pagesA/overdraft/recharge': still(() => `${t('信用额度')}还款`),
   'pagesA/overdraft/detail': refresh(() => t('信用额度')),
   'pagesA/xianxia/mycoupon': refresh('我的优惠券'),
-  'pagesA/xianxia/myteam': refresh('我的团队'),
+  'pagesA/xianxia/myteam': refresh(() => t('我的团队')),
   'pagesA/xianxia/commissionlog': refresh('奖励发放'),
   'pagesA/xianxia/commissionloginfo': refresh('奖励详情'),
   'pagesA/xianxia/membercommissionlog': refresh('奖励记录'),
