@@ -30,16 +30,20 @@ it('staff order once for a member, at the price agreed on, though the answer get
   await staff.tap('去结算')
   await staff.arrives(/^\/admin\/order\/dkorder\?mid=/)
 
+  // A colleague is at work on the same cart.
+  await staff.ask('ApiAdminOrderlr/addcart', { proid: 1, ggid: 101, num: 1, mid })
+  await staff.tap('提交订单')
+  await staff.sees(/内容已更新/)
   await staff.next('ApiAdminOrderlr/createOrder', 'lost after arrival')
   await staff.tap('提交订单')
   await staff.tap('完成')
   await staff.tap('提交订单')
   await staff.sees('请添加商品')
   expect(staff.countOf('ApiAdminOrderlr/createOrder')).toBe(1)
-  const sent = { mid, linkman: '林&晓#夏', totalprice: '30.50' }
+  const sent = { mid, linkman: '林&晓#夏', totalprice: '61.00' }
   expect(staff.sent('ApiAdminOrderlr/createOrder')).toMatchObject(sent)
   await customer.open('/pagesExt/order/orderlist')
-  await customer.sees(/30\.50/)
+  await customer.sees(/61\.00/)
 })
 
 it('a saved address, or one for this order alone, fills the order', async () => {
