@@ -1,5 +1,6 @@
 import { oneOf, pageOf, refuse, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { members } from '../members'
+import { payBack } from '../payment/pay-back'
 import { push } from '../socket'
 import { timeText } from '../texts'
 import { isUnder, shown, submittedBy, ticketsOf } from './seen-tickets'
@@ -76,6 +77,11 @@ export function setst(ask: Ask) {
   const ticket = found(ticketsOf(ask), ask)
   if (ticket.status > 0) refuse('工单已在处理，不能驳回')
   Object.assign(ticket, { status: -1, reason: ask.data.reason })
+  const member = members.find(({ id }) => id === ticket.mid)
+  if (member && ticket.paystatus) {
+    payBack(member, ticket, Number(ticket.money), '工单驳回退回')
+    ticket.isrefund = 1
+  }
   tell(ticket, `已驳回 ${ask.data.reason}`)
   return { status: 1, msg: '已驳回' }
 }
