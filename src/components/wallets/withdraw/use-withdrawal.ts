@@ -52,6 +52,8 @@ interface Options<Answer> {
   balance: (answer: Answer) => unknown
   /** What pays for it, where it isn't that balance. */
   payer?: (answer: Answer, way?: string) => unknown
+  /** The way that only leads to the cashier: nothing is taken before that. */
+  atCashier?: string
   limits?: (answer: Answer) => Limits
   ways: (answer: Answer) => Way[]
   /** The way of who hasn't chosen: the first on offer unless said. */
@@ -147,6 +149,17 @@ export function useWithdrawal<Answer extends object>(options: Options<Answer>): 
     const amount = whole ? 0 : Number(money.value)
     const body = options.body?.(amount, way?.value) ?? { money: amount, paytype: way?.value, ...keys }
     const fundsIn = (found: Answer) => cents(payer(found, way?.value))
+    // The fund tells whether the amount has left it since, and the records what the fund doesn't.
+    const leftSince = since(
+      async () => {
+        const now = await App.get<Answer>(load, keys)
+        return now && !isRefused(now, options.success) ? fundsIn(now) : undefined
+      },
+      (now, before) => {
+        const isOwn = whole ? now < before : before - now === cents(amount)
+        return isOwn && { status: 1, msg: `${verb}已提交` }
+      },
+    )
     await page.act(options.send ?? load, body, {
       success: options.sent,
       refusal: options.refusal,
@@ -161,17 +174,7 @@ export function useWithdrawal<Answer extends object>(options: Options<Answer>): 
           typeof options.confirm === 'function' ? options.confirm(amount, way) : options.confirm
         return !question || App.confirm(question)
       },
-      // The fund tells whether the amount has left it since, and the records what the fund doesn't.
-      lost: since(
-        async () => {
-          const now = await App.get<Answer>(load, keys)
-          return now && !isRefused(now, options.success) ? fundsIn(now) : undefined
-        },
-        (now, before) => {
-          const isOwn = whole ? now < before : before - now === cents(amount)
-          return isOwn && { status: 1, msg: `${verb}已提交` }
-        },
-      ),
+      lost: way && way.value === options.atCashier ? 'again' : leftSince,
       records: form.records ? form.records[1] : undefined,
       then(answer) {
         money.value = ''
