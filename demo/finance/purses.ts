@@ -75,7 +75,7 @@ export const payoutOf = (fund: PurseFund, whose: string, as: string, more: Field
       bid: own.bid,
       fund,
       money: Number(money).toFixed(2),
-      fee: feeOf(Number(money)),
+      fee: feeOf(Number(money), more),
       paytype,
       status: 0,
       createtime: timeText(),

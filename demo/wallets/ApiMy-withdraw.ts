@@ -22,8 +22,9 @@ export function yuebao_turn_money(ask: Ask) {
   return { status: 1, msg: '转入成功' }
 }
 
+const terms = { rechargeyj_withdraw: 1, rechargeyj_withdrawmin: 10, rechargeyj_withdrawfee: 0 }
 const performance = withdrawalOf('rechargeyj_money', '业绩提现', () => ({
-  sysset: { rechargeyj_withdraw: 1, rechargeyj_withdrawmin: 10, rechargeyj_withdrawfee: 0 },
+  sysset: terms,
   yj_tip: '业绩每月 1 日结算，一次全部提出。',
 })) as Exclude<Endpoint, (ask: Ask) => unknown>
 
@@ -33,7 +34,7 @@ export const rechargeyj_withdraw: Endpoint = {
   post(ask) {
     const { rechargeyj_money } = memberOf(ask).funds
     if (rechargeyj_money < 10) refuse('未达到最低提现金额')
-    takeOut(ask, 'rechargeyj_money', rechargeyj_money, '业绩提现', ask.data.paytype)
+    takeOut(ask, 'rechargeyj_money', rechargeyj_money, '业绩提现', ask.data.paytype, terms)
     return { status: 1, msg: '提交成功，请等待打款' }
   },
 }

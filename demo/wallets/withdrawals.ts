@@ -73,22 +73,32 @@ export function withdrawalOf(
       const fund = fundOf(ask)
       const amount = Number(money ?? score)
       if (!(amount > 0)) refuse('提现金额必须大于0')
-      takeOut(ask, fund, amount, remark, paytype)
+      takeOut(ask, fund, amount, remark, paytype, more(ask).sysset)
       return { status: 1, msg: '提交成功，请等待打款' }
     },
   }
 }
 
-/** What the platform keeps of money that leaves it. */
-export const feeOf = (money: number) => Math.round(money * Number(everyWay.withdrawfee)) / 100
+/** What the platform keeps of money that leaves it. The settings of a fund may name a fee of its own. */
+export function feeOf(money: number, sysset: Fields = {}): number {
+  const own = Object.keys(sysset).find((name) => name.endsWith('withdrawfee'))
+  return Math.round(money * Number(own ? sysset[own] : everyWay.withdrawfee)) / 100
+}
 
 /** What goes to another fund is there at once; anything else waits for the operator. */
-export function takeOut(ask: Ask, fund: Fund, money: number, remark: string, paytype: string) {
+export function takeOut(
+  ask: Ask,
+  fund: Fund,
+  money: number,
+  remark: string,
+  paytype: string,
+  sysset?: Fields,
+) {
   const member = memberOf(ask)
   pay(member, fund, money, remark)
   const into = ({ 余额: 'money', 积分: 'score' } as Record<string, Fund>)[paytype]
   if (into) earn(member, into, money, remark)
-  const fee = into ? 0 : feeOf(money)
+  const fee = into ? 0 : feeOf(money, sysset)
   withdrawals.of(ask).add({ fund, money, fee, paytype, status: into ? 3 : 0, createtime: timeText() })
 }
 
