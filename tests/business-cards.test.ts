@@ -15,6 +15,8 @@ it('a member makes a card, and somebody else keeps it', async () => {
   await owner.fill('请输入文字内容', '全年无休')
   await owner.tap('确定')
   await owner.tap('上移')
+  // What has been entered outlasts the app's run.
+  await owner.screen.reload()
   await owner.tap('保存')
   await owner.sees('欢迎来店里喝茶')
   const sent = owner.sent('ApiMingpian/save') as { pagecontent: { params: { content: string } }[] }
