@@ -6,7 +6,7 @@ import { chargeExtra } from '../field-work/extra-charge'
 import { sendWorker } from '../field-work/jobs'
 import { heldOrder } from '../orders/all-orders'
 import type { LineOrder } from '../orders/line-orders'
-import { ordersOf } from './order-answers'
+import { checkKept, ordersOf } from './order-answers'
 
 /** Somebody sees a booking, and its job goes on. */
 const { list, detail } = ordersOf('yuyue', {
@@ -43,6 +43,7 @@ export function selectworker(ask: Ask): AnswerOf<'ApiAdminOrder/selectworker'> {
 export function yuyuepeisong(ask: Ask) {
   const order = bookingIn(ask)
   const job = jobOf(order) ?? refuse('订单还没有付款')
+  checkKept(order)
   const helper = oneOf(helpers, ask.data.worker_id, '请选择服务人员')
   const { latitude, longitude } = job.from
   sendWorker(job, { ...helper, latitude, longitude })

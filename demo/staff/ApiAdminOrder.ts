@@ -5,7 +5,7 @@ import { freight } from '../orders/tracking'
 import { askToPay, dropFromPayment } from '../payment/pay-orders'
 import { push } from '../socket'
 import { timeText } from '../texts'
-import { checkSendable, step } from './order-answers'
+import { checkKept, checkSendable, step } from './order-answers'
 import { complete } from '../orders/order'
 
 const any = [0, 1, 2, 3, 4, 8, 12]
@@ -16,6 +16,7 @@ export const ispay = step('已改为已支付', [0], ({ order }) => {
 })
 
 export const hexiao = step('核销成功', [1, 2, 8], ({ order }) => {
+  checkKept(order)
   complete(order)
 })
 

@@ -76,11 +76,16 @@ export const ordersOf = (type: string, { more = () => ({}), beside }: Told = {})
   },
 })
 
-/** Refuses to send what isn't paid, waits for its team, or may have to be paid back. */
-export function checkSendable({ status, waits, refund_status }: Fields) {
-  if (status !== 1) refuse('订单状态已变化，请刷新后再试')
-  if (waits) refuse('还没有成团，不能发货')
+/** Refuses to go on with what may have to be paid back. */
+export function checkKept({ refund_status }: Fields) {
   if (refund_status === 1) refuse('买家正在申请退款，请先处理退款')
+}
+
+/** Refuses to send what isn't paid, waits for its team, or may have to be paid back. */
+export function checkSendable(order: Fields) {
+  if (order.status !== 1) refuse('订单状态已变化，请刷新后再试')
+  if (order.waits) refuse('还没有成团，不能发货')
+  checkKept(order)
 }
 
 /** A step that the staff take with an order; `from` are the states in which it can be taken. */
