@@ -82,7 +82,7 @@ it('a member applies for a store, is found on the map, verifies at its door and 
   await runner.next('POST ApiMendianCenter/withdraw', 'lost after arrival')
   await runner.tap('立即提现')
   await runner.arrives('/pagesA/mendiancenter/withdrawlog')
-  await runner.sees('提现金额：28元')
+  await runner.sees('提现金额：28.00元')
   expect(runner.countOf('ApiMendianCenter/withdraw')).toBeGreaterThan(1)
 })
 
