@@ -1,5 +1,5 @@
 import { watch } from 'vue'
-import { isSet, same, type OpenPage } from '@/app'
+import { isSet, same, stillSo, type OpenPage } from '@/app'
 import type { Likable } from '@/records/discussion'
 
 /** What is being liked just now. */
@@ -23,6 +23,7 @@ export function like(page: OpenPage, endpoint: string, record: Likable) {
       endpoint,
       { id: record.id },
       {
+        confirm: () => stillSo(page, () => record.iszan),
         quiet: true,
         waiting: false,
         // The new state counts, whatever the status beside it.

@@ -1,5 +1,5 @@
 import { ref } from 'vue'
-import { App, isSet, thisPage } from '@/app'
+import { App, stillSo, thisPage } from '@/app'
 import { endpointOf, type LineName } from './selling-lines/lines'
 
 /** Whether the member keeps this product, and the tap that changes it. `isfavorite` follows the page's answer. */
@@ -7,23 +7,13 @@ export function useFavourite(line: LineName = 'shop') {
   const page = thisPage()
   const isfavorite = ref(false)
 
-  /** A second time would take it back: a guest logs in first, and may turn out to keep it already. */
-  async function isAsSeen() {
-    if (isSet(App.globalData.mid)) return true
-    const seen = isfavorite.value
-    await App.post('ApiMy/getmemberinfo')
-    if (!isSet(App.globalData.mid)) return false
-    await page.getdata()
-    return isfavorite.value === seen
-  }
-
   /** It waits for no toast, so that the member can go on at once. */
   function addfavorite(proid: number | string) {
     return page.act(
       endpointOf(line, 'addfavorite'),
       { proid, type: line },
       {
-        confirm: isAsSeen,
+        confirm: () => stillSo(page, () => isfavorite.value),
         success: '1',
         waiting: false,
         quiet: true,

@@ -1,4 +1,4 @@
-import { App, isOn, same, toList, toNumber, type OpenPage } from '@/app'
+import { App, isOn, same, stillSo, toList, toNumber, type OpenPage } from '@/app'
 import { inTurn } from '@/components/discussion/like'
 import { openSharing } from '@/components/goods/share-sheet/open-share-sheet'
 import type { ShortVideo } from '@/records/short-video'
@@ -17,6 +17,7 @@ function sendLike(page: OpenPage, video: ShortVideo) {
     'ApiShortvideo/zan',
     { id: video.id },
     {
+      confirm: () => stillSo(page, () => video.iszan),
       quiet: true,
       waiting: false,
       success: ({ iszan }) => iszan !== undefined,
