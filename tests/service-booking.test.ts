@@ -61,13 +61,15 @@ it('somebody who is booked from their own page is chosen already, until the cust
   const customer = await Customer.enter('/activity/yuyue/peodetail?id=1', { member: true })
   await customer.tap(/^预约$/)
   await customer.arrives('/activity/yuyue/product?id=1&workerid=1')
-  await customer.sees('周小兰')
-  // The page loads anew when it is shown again.
+  await customer.sees('收藏')
+  // A load that is broken off runs again when the page is shown again.
+  const loaded = await customer.hold('ApiYuyue/product')
   await customer.tap('收藏')
   await customer.sees('已收藏')
   await customer.tap('周小兰')
   await customer.tap('欧阳慕容婉清')
   await expect.poll(() => customer.sent('ApiYuyue/product')).toMatchObject({ workerid: '4' })
+  await loaded()
 })
 
 it('a service that takes long is booked by slots in a row', async () => {
