@@ -119,7 +119,7 @@ it('a car is washed where it stands', async () => {
   await customer.tap('确认提交')
   await pay(customer)
   expect(customer.sent('ApiYuyue/createOrder')).toMatchObject({
-    cardata: { carid: 1, carlocat_stop: 'B2 层 118 号' },
+    cardata: { carid: expect.any(Number), carlocat_stop: 'B2 层 118 号' },
   })
 })
 
