@@ -4,7 +4,7 @@ import type { StayOrder, StayWords } from '@/records/hotel'
 import { changeOrder, type Held } from './deeds/change-order'
 import LeavingDay from './deeds/leaving-day.vue'
 import type { Deeds } from './staff-deeds'
-import type { StaffOrder } from './staff-order'
+import { asksRefund, type StaffOrder } from './staff-order'
 
 export type StaffStay = StaffOrder & StayOrder & { /** The second line of its title. */ titel?: string }
 
@@ -18,7 +18,7 @@ export function staffWords({ text, moneyunit }: Partial<StayWords>): StayWords {
 export const stayWord = (order: StaffStay) =>
   stayWordAt(order, {
     unpaid: '待付款',
-    paid: same(order.refund_status, 1) ? '待确认 退款审核中' : '待确认',
+    paid: asksRefund(order) ? '待确认 退款审核中' : '待确认',
     confirmed: '待入住',
     arrived: '已到店',
     left: same(order.iscomment, 0) ? '待评价' : '已完成',

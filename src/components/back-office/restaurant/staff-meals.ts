@@ -1,7 +1,7 @@
-import { assumed, isOn, same } from '@/app'
+import { assumed, isOn } from '@/app'
 import { changeOrder, type Held } from '@/components/back-office/orders/deeds/change-order'
 import type { Deeds } from '@/components/back-office/orders/staff-deeds'
-import type { StaffOrder } from '@/components/back-office/orders/staff-order'
+import { asksRefund, type StaffOrder } from '@/components/back-office/orders/staff-order'
 import { isPickup } from '@/components/orders/line-orders/deeds'
 import { isAt, orderStates, type OrderState } from '@/components/orders/order-state'
 import { riderStates, type Delivery } from '@/components/orders/delivery-tracking/delivery'
@@ -54,7 +54,7 @@ export function mealDeeds(family: Family) {
 }
 
 function deedsOf({ atTable }: Family, order: StaffMeal, verifies: boolean): Deeds {
-  if (same(order.refund_status, 1)) return ['remark', 'refuse', 'accept']
+  if (asksRefund(order)) return ['remark', 'refuse', 'accept']
   const isFetched = verifies && isPickup(order) && isAt(order, 'underway')
   return [
     'remark',
@@ -71,7 +71,7 @@ function deedsOf({ atTable }: Family, order: StaffMeal, verifies: boolean): Deed
 
 /** How it stands, from the kitchen's side. What waits for the staff goes first. */
 export function staffMealState(family: Family, order: StaffMeal): string {
-  if (same(order.refund_status, 1)) return '退款待审核'
+  if (asksRefund(order)) return '退款待审核'
   if (isAt(order, 'paid')) return '待接单'
   if (!isAt(order, 'underway')) return mealState(family, order)
   if (family.atTable) return '上菜中'
