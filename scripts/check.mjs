@@ -1,6 +1,7 @@
 // Types and style. What hasn't changed since the last time isn't looked at again.
 import { mkdirSync } from 'node:fs'
 import { pathToFileURL } from 'node:url'
+import { findUnknownEndpoints } from './endpoints.mjs'
 import { findRings } from './rings.mjs'
 import { run } from './run.mjs'
 
@@ -27,6 +28,7 @@ export function check() {
       return isWell ? undefined : Buffer.concat(words).toString() || `${check[0]} failed`
     }),
     findRings().join('\n') || undefined,
+    findUnknownEndpoints().join('\n') || undefined,
   ])
 }
 
