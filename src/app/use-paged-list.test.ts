@@ -37,6 +37,27 @@ beforeEach(() => {
   Object.assign(globalData, { baseurl: 'https://shop.test/?s=/', isinit: true })
 })
 
+it('asks for each page once, until one is empty, and for the same ones when it loads anew', async () => {
+  const ids = Array.from({ length: 36 }, (_, place) => place + 1)
+  // More than are drawn at a time, and less.
+  const pages = [ids.slice(0, 32), ids.slice(32, 34), ids.slice(34)]
+  const asked: number[] = []
+  server.mockImplementation((_method, _address, body) => {
+    const { pagenum } = JSON.parse(body as string) as { pagenum: number }
+    asked.push(pagenum)
+    const datalist = (pages[pagenum - 1] ?? []).map((id) => ({ id }))
+    return Promise.resolve(JSON.stringify({ status: 1, datalist }))
+  })
+  const list = await open()
+  for (let end = 0; end < 8; end++) await list.getdata(true)
+  expect(asked, 'pages asked for').toEqual([1, 2, 3, 4])
+  expect(idsOf(list)).toEqual(ids)
+  await list.getdata()
+  await list.getdata(true)
+  expect(asked.slice(4), 'pages asked for anew').toEqual([1, 2, 3, 4])
+  expect(idsOf(list)).toEqual(ids)
+})
+
 it('shows a row once that new ones have pushed to the next page', async () => {
   answers(1, 1, 2, 3)
   const list = await open()
