@@ -7,6 +7,10 @@ export default defineConfig({
   // What an operator has set for their own shop is no matter of the tests.
   envDir: false,
   test: {
+    // A busy machine is slow, not wrong.
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
+    expect: { poll: { timeout: 10_000 } },
     projects: [
       {
         extends: true,
@@ -28,10 +32,6 @@ export default defineConfig({
           name: 'walks',
           include: ['tests/**/*.test.ts'],
           globalSetup: 'tests/serve.ts',
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
-          // A busy machine is slow, not wrong.
-          expect: { poll: { timeout: 10_000 } },
           // A worker keeps its browser from file to file.
           isolate: false,
           maxWorkers: '100%',

@@ -22,4 +22,4 @@ it('a raw value is found in the template of a component', async () => {
   const words = []
   await run(['node', 'scripts/types.mjs', '--noEmit', '-p', project], (part) => words.push(part))
   expect(words.join('')).toContain('It may come as the text "0"')
-}, 60_000)
+})

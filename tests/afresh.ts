@@ -12,5 +12,9 @@ await (await import('@/app/page-rows')).loadPageTable()
 const { setTimeout, clearTimeout, setInterval, clearInterval } = document.defaultView!
 Object.assign(globalThis, { setTimeout, clearTimeout, setInterval, clearInterval })
 
+// As long as `expect.poll` waits, for which Vitest has a setting.
+const { waitFor } = vi
+vi.waitFor = (step, options = 10_000) => waitFor(step, options)
+
 // What a file still loads at its end would come into the next one, without the mocks of that.
 afterAll(() => vi.dynamicImportSettled())

@@ -3,11 +3,10 @@ import { alert, confirm, error, isBlocking, showLoading } from './dialogs'
 import { closeLayer, openPage } from './navigation'
 
 // A busy machine takes its time to load the controls.
-beforeAll(() => import('./dialog-controls').then(() => {}), 60_000)
-const soon = (step: () => void) => vi.waitFor(step, 5000)
-const isAsked = (text: string) => soon(() => expect(document.body.textContent).toContain(text))
+beforeAll(() => import('./dialog-controls').then(() => {}))
+const isAsked = (text: string) => vi.waitFor(() => expect(document.body.textContent).toContain(text))
 const press = (text: string) =>
-  soon(() => {
+  vi.waitFor(() => {
     const buttons = [...document.querySelectorAll<HTMLElement>('.van-dialog button')]
     buttons.find(({ textContent }) => textContent === text)!.click()
   })
@@ -35,7 +34,7 @@ it('keeps what the member has to know until it is confirmed, whatever becomes of
   await new Promise((resolve) => setTimeout(resolve, 50))
   expect(heard).not.toHaveBeenCalled()
   await press('确定')
-  await soon(() => expect(heard).toHaveBeenCalled())
+  await vi.waitFor(() => expect(heard).toHaveBeenCalled())
 })
 
 it('takes the back key, or the end of the page, for a no', async () => {
