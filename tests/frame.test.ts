@@ -112,6 +112,20 @@ describe('the page stack', () => {
     }
   })
 
+  it('follows a link that is opened before the last one has come', async () => {
+    const customer = await Customer.enter()
+    const links = [product, '/pages/shop/product?id=2']
+    await customer.screen.evaluate((links) => {
+      for (const link of links) setTimeout(() => (location.hash = link))
+    }, links)
+    await customer.arrives(links[1])
+    await customer.sees('立即购买')
+    for (const place of [links[0], '/pages/index/index']) {
+      await customer.back()
+      await customer.arrives(place)
+    }
+  })
+
   it('finds its way back from a page of others, however far the member went there', async () => {
     const customer = await Customer.enter()
     await customer.screen.route(/elsewhere/, (route) =>

@@ -1,6 +1,7 @@
 import { nextTick } from 'vue'
-import { beforeEach, expect, it, vi } from 'vitest'
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { exchange } from '@/phone/http'
+import { showToast } from './dialog-controls'
 import { globalData } from './global-data'
 import { goback, openPage } from './navigation'
 import { topPage } from './page-stack'
@@ -25,13 +26,27 @@ beforeEach(() => {
   openPage('/pages/shop/cart', 'reLaunch')
 })
 
-it('tells that an answer got lost, and sends nothing before the page has loaded anew', async () => {
+afterEach(() => void vi.useRealTimers())
+
+/** Acts, and lets seconds pass at once. */
+async function later<T>(act: () => Promise<T>, seconds = 11): Promise<T> {
+  vi.useFakeTimers({ toFake: ['Date', 'setTimeout'] })
+  const acting = act()
+  await vi.advanceTimersByTimeAsync(seconds * 1000)
+  return acting.finally(() => vi.useRealTimers())
+}
+
+it('tells that an answer got lost once the server must be done, and sends nothing before the page has loaded anew', async () => {
   const page = topPage()!
   const dialog = vi.fn()
   page.addLayer(dialog)
   // The action's answer and the load after it get lost.
   server.mockRejectedValueOnce(new TypeError()).mockRejectedValueOnce(new TypeError())
-  expect(await page.act('ApiOrder/refund', {})).toBeUndefined()
+  const asked = later(() => {
+    setTimeout(() => expect(tell).not.toHaveBeenCalled(), 9000)
+    return page.act('ApiOrder/refund', {})
+  })
+  expect(await asked).toBeUndefined()
   expect(tell).toHaveBeenCalledOnce()
   expect(dialog).toHaveBeenCalledOnce()
   await settled()
@@ -49,7 +64,7 @@ it('knows that nothing has left a phone without a network', async () => {
   await settled()
   line.mockRestore()
   expect(tell).not.toHaveBeenCalled()
-  await topPage()!.act('ApiOrder/refund', {})
+  await later(() => topPage()!.act('ApiOrder/refund', {}))
   expect(tell).toHaveBeenCalledOnce()
 })
 
@@ -74,12 +89,18 @@ it('goes on where a lost answer is found out', async () => {
   expect(tell).not.toHaveBeenCalled()
 })
 
-it('shows how things stand after a harmless action got lost, and lets it be tapped again at once', async () => {
+it('sends what does no harm once more, and then lets it be tapped again at once', async () => {
+  const like = () => topPage()!.act('ApiShop/addfavorite', {}, { lost: 'again' })
   server.mockRejectedValueOnce(new TypeError())
-  await topPage()!.act('ApiShop/addfavorite', {}, { lost: 'again' })
+  expect(await later(like)).toEqual({ status: 1 })
   await settled()
-  await topPage()!.act('ApiShop/addfavorite', {}, { lost: 'again' })
-  expect(sent()).toEqual(['/ApiShop/addfavorite', '/ApiIndex/linked', '/ApiShop/addfavorite'])
+  server.mockRejectedValueOnce(new TypeError()).mockRejectedValueOnce(new TypeError())
+  expect(await later(like)).toBeUndefined()
+  await settled()
+  await like()
+  const [once, load] = ['/ApiShop/addfavorite', '/ApiIndex/linked']
+  expect(sent()).toEqual([once, once, once, once, load, once])
+  expect(tell).not.toHaveBeenCalled()
 })
 
 it('holds a second tap on the same back, and lets anything else wait its turn', async () => {
@@ -98,30 +119,50 @@ it('holds a second tap on the same back, and lets anything else wait its turn', 
 it('sends nothing that stands on what the member has not seen', async () => {
   const page = topPage()!
   const shown = document.createElement('main')
-  shown.textContent = '合计 56.00'
-  page.scroller = shown
+  shown.innerHTML = '合计 <b>56.00</b> 已售 <i>1</i> <button role="switch" aria-checked="true"></button>'
+  const [total, visits, open] = shown.children
+  let change = () => {}
   page.onLoad(async () => {
     await page.loaded()
-    shown.textContent = '合计 76.00'
+    change()
   })
   await settled()
-  shown.textContent = '合计 56.00'
-  expect(await page.act('ApiOrder/refund', {}, { anew: true })).toBeUndefined()
-  await settled()
-  expect(await page.act('ApiOrder/refund', {}, { anew: true })).toEqual({ status: 1 })
-  expect(sent().filter((endpoint) => endpoint === '/ApiOrder/refund')).toHaveLength(1)
+  page.scroller = shown
+  async function refund(anew: true | (() => unknown)) {
+    await settled()
+    return page.act('ApiOrder/refund', {}, { anew, quiet: true })
+  }
+  const done = { status: 1 }
+
+  expect(await refund(true)).toEqual(done)
+  change = () => (visits.textContent += '1')
+  expect(await refund(true)).toBeUndefined()
+  expect(await refund(() => total.textContent)).toEqual(done)
+  change = () => (total.textContent += '0')
+  expect(await refund(() => total.textContent)).toBeUndefined()
+  change = () => open.setAttribute('aria-checked', 'false')
+  expect(await refund(true)).toBeUndefined()
+  expect(await refund(true)).toEqual(done)
 })
 
-it('a refused second time may mean that the first, whose answer got lost, was done', async () => {
+it('a refused second time may mean that the first, whose answer got lost, was done: the page tells', async () => {
   const page = topPage()!
-  server.mockRejectedValueOnce(new TypeError())
-  await page.act('ApiExpress/cancel', {}, { lost: 'again' })
+  const cancel = () => page.act('ApiExpress/cancel', {}, { lost: 'again' })
+  const refusedAtLast = () =>
+    server.mockRejectedValueOnce(new TypeError()).mockResolvedValueOnce('{"status":0,"msg":"不能取消"}')
+  const said = () => vi.mocked(showToast).mock.lastCall?.[0]
+  page.scroller = document.createElement('main')
+  refusedAtLast()
+  await later(cancel)
+  await vi.waitFor(() => expect(said()).toMatchObject({ message: '不能取消' }))
+  page.onLoad(async () => {
+    await page.loaded()
+    page.scroller!.textContent += '已取消'
+  })
   await settled()
-  server.mockResolvedValueOnce('{"status":0,"msg":"已取消"}')
-  await page.act('ApiExpress/cancel', {}, { lost: 'again' })
-  expect(tell).toHaveBeenCalledWith(expect.anything(), expect.stringMatching(/^已取消。.*可能已经完成/))
-  await settled()
-  expect(sent().at(-1)).toBe('/ApiIndex/linked')
+  refusedAtLast()
+  await later(cancel)
+  await vi.waitFor(() => expect(said()).toMatchObject({ message: '内容已更新' }))
 })
 
 it('tells after a reload that the last one may have been done', async () => {

@@ -1,9 +1,9 @@
 import { watch } from 'vue'
-import { standsAsSeen, tellRenewed } from './as-seen'
+import { standsAsSeen, staysSame, tellRenewed } from './as-seen'
 import { alert, confirm, error, showLoading, success } from './dialogs'
 import { forgetAttempt, keepAttempt, openAttempt, timeToFinish } from './open-attempt'
 import type { OpenPage } from './open-page'
-import { findOutcome, type Found, type Trace } from './outcome'
+import { findOutcome, lookAgain, type Found, type Trace } from './outcome'
 import { topPage } from './page-stack'
 import { isRefused, type Success } from './refusal'
 import { lostWords, send, type Answer, type Outcome } from './request'
@@ -16,9 +16,10 @@ export interface ActOptions<T = object> {
   confirm?: string | (() => Promise<boolean>)
   /**
    * The page loads anew before anything is sent: for what others may have done meanwhile, such as a refund. When that
-   * changes what the member saw, they look at it first. What is sent may be a function, which is called then.
+   * changes what the member saw, they look at it first: all that the page says or, read by a function, what the action
+   * stands on. What is sent may be a function, which is called then.
    */
-  anew?: boolean
+  anew?: boolean | (() => unknown)
   /** Shown while the answer is awaited; false for what is done in an instant. */
   waiting?: string | false
   /** By default every status but 0 is a success. */
@@ -34,9 +35,10 @@ export interface ActOptions<T = object> {
   /** The success needs no toast and `then` follows at once. Some answers may need one. */
   quiet?: boolean | ((answer: Answer<T>) => boolean)
   /**
-   * No answer came, and the server may have done it or not. Unless said, the member is told so, and can't try
-   * again before the page has loaded anew. 'again': doing it twice does no harm. A step looks whether it has been done;
-   * where not, it may be sent again. What counts each time it is sent has a trace: see `since` and `addedTo`.
+   * No answer came, and the server may have done it or not. Unless said, the member is told so once no server can be at
+   * work on it any more, and can't try again before the page has loaded anew. 'again': doing it twice does no harm, so
+   * that it is sent once more. A step looks whether it has been done; where not, it may be sent again. What counts each
+   * time it is sent has a trace: see `since` and `addedTo`.
    */
   lost?: 'again' | (() => Promise<Found<T>>) | Trace<T>
   /** The page that tells what became of it, where this one doesn't. */
@@ -86,7 +88,8 @@ export async function act<T extends object>(
     if (waits && !(await showLoading(page.settled))) return undefined
     const asked = options.confirm
     if (asked && !(await (typeof asked === 'function' ? asked() : confirm(asked)))) return undefined
-    if (options.anew && !(await standsAsSeen(page, true))) return undefined
+    const { anew } = options
+    if (anew && !(await standsAsSeen(page, true, anew === true ? undefined : anew))) return undefined
     const sent = typeof data === 'function' ? data() : data
     const answer = await answerOf(page, endpoint, sent, options, isSameActor)
     forgetAttempt(endpoint)
@@ -94,9 +97,11 @@ export async function act<T extends object>(
     const isRepeated = unsure.get(page) === endpoint
     unsure.delete(page)
     if (isRefused(answer, options.success)) {
-      if (isRepeated) await tellLost(page, `${answer.msg || '操作失败'}。上一次没有收到结果，`)
-      else if (options.refusal === 'alert') await alert(answer.msg)
-      else error(answer.msg)
+      // Perhaps since the first time was done, whose answer got lost: the page tells, unless its load tells why not.
+      const isSame = !isRepeated || (await staysSame(page, true))
+      if (isSame === false) error('内容已更新')
+      else if (isSame && options.refusal === 'alert') await alert(answer.msg)
+      else if (isSame) error(answer.msg)
       const { refused = isRepeated ? 'stay' : 'reload' } = options
       if (refused !== 'stay') step = nextStep(page, answer, refused)
       return undefined
@@ -133,41 +138,46 @@ async function answerOf<T extends object>(
     if (lost !== 'again') keepAttempt(endpoint, { page: linkOf(page) })
     return send<T>(endpoint, data, method, typeof success === 'function' ? success : undefined)
   }
-  const { answer, isLost, neverLeft } = await (waiting === false ? ask() : showLoading(ask, waiting))
+  const inSight = <R>(step: () => Promise<R>, words = '正在确认') =>
+    waiting === false ? step() : showLoading(step, words)
+  const begun = Date.now()
+  const { answer, isLost, neverLeft } = await inSight(ask, waiting || undefined)
   if (!isLost) return answer
   if (neverLeft) return void letTryAgain(page)
+
+  if (lost === 'again') {
+    unsure.set(page, endpoint)
+    // After a long wait nobody wants another.
+    const isQuick = Date.now() - begun < timeToFinish
+    const second = isQuick && (await inSight(() => pause(lookAgain).then(ask)))
+    if (second && !second.isLost) return second.answer
+    return void letTryAgain(page, '网络不给力，请看看是否已完成')
+  }
+  // The server may be at work on it from now on.
+  keepAttempt(endpoint, { page: linkOf(page) })
   const find = typeof lost === 'function' ? lost : trace && (() => trace.find(data))
-  const look = find && (() => findOutcome(find))
-  const found = look && (await (waiting === false ? look() : showLoading(look, '正在确认')))
+  const found = find && (await inSight(() => findOutcome(find)))
   if (found) return found as Answer<T>
-  const isUndone = found === false && !trace
-  if (lost !== 'again' && !isUndone) return void (await tellLost(page, undefined, records))
+  if (found !== false || trace) return void (await tellLost(page, endpoint, undefined, records))
   unsure.set(page, endpoint)
-  if (isUndone) letTryAgain(page)
-  // The page may show that it has been done, or be refused since its record is gone: each tells so itself.
-  else if (page.closed || (await standsAsSeen(page, true, () => error('内容已更新')))) error(lostWords)
-  return undefined
+  return void letTryAgain(page)
 }
 
-/** Nothing has been done, and it may be tapped again. The page shows how things stand, as soon as the network is there. */
-export function letTryAgain(page: OpenPage) {
-  error(lostWords)
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
+
+/** It may be tapped again. The page shows how things stand, as soon as the network is there. */
+export function letTryAgain(page: OpenPage, words = lostWords) {
+  error(words)
   if (!page.closed) void page.getdata()
 }
 
-/**
- * Whether the app was closed or loaded anew while the last such action was being sent. The member is told, once the
- * server can't be at work on it any more.
- */
+/** Whether the app was closed or loaded anew, or the page left, while the last such action was under way. */
 async function wasCutOff(page: OpenPage, endpoint: string): Promise<boolean> {
   const attempt = openAttempt(endpoint)
   if (!attempt) return false
-  const rest = attempt.at + timeToFinish - Date.now()
-  if (rest > 0) await showLoading(() => new Promise((resolve) => setTimeout(resolve, rest)), '正在确认')
   // It may have been about something else, which its own page shows.
   const elsewhere = attempt.page === linkOf(page) ? undefined : attempt.page
-  await tellLost(page, '上一次的操作没有收到结果，', elsewhere)
-  forgetAttempt(endpoint)
+  await tellLost(page, endpoint, '上一次的操作没有收到结果，', elsewhere)
   return true
 }
 
@@ -177,13 +187,21 @@ async function lookFirst(page: OpenPage) {
   if (!page.inDoubt) tellRenewed()
 }
 
-/** The member looks at how things stand before anything is sent again: nothing may lie over the page then. */
-export async function tellLost(page: OpenPage, what = '网络中断，刚才的操作', records?: string) {
+/**
+ * Nobody knows what became of an action. Once no server can be at work on it any more, the member sees how things
+ * stand, or the `records` that tell, before anything is sent again: nothing may lie over the page then.
+ */
+async function tellLost(page: OpenPage, endpoint: string, what = '网络中断，刚才的操作', records?: string) {
   page.inDoubt = true
-  await alert(`${what}可能已经完成。请先核对最新的内容，再决定是否重试。`)
+  const rest = (openAttempt(endpoint)?.at ?? 0) + timeToFinish - Date.now()
+  if (rest > 0) await showLoading(() => pause(rest), '正在确认')
+  // Who has left meanwhile and come back was told there.
+  if (!openAttempt(endpoint)) return
+  forgetAttempt(endpoint)
   page.layers.forEach((close) => close())
+  if (!page.closed) await showLoading(page.getdata)
+  await alert(`${what}可能已经完成。请先核对最新的内容，再决定是否重试。`)
   if (records) page.goto(records)
-  else if (!page.closed) await page.getdata()
 }
 
 function nextStep<T>(page: OpenPage, answer: Answer<T>, then: ActOptions<T>['then']) {

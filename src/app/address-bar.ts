@@ -27,45 +27,49 @@ const longestMove = 500
 let base = 0
 /** The steps that lie in the history from `base` to where the browser stands. */
 let written = ['']
+/** Where the browser stands in the tab's history. */
+let stood = 0
 let moving = false
 let arrived: (() => void) | undefined
 
 /** The page that stood there when the app was loaded anew. */
 export function openedKey(): string | undefined {
-  const key = (history.state as Step | null)?.key
+  const key = (history.state as Step | null)?.key || undefined
   return key === wayHome || key === popUp ? undefined : key
 }
 
 export function followAddress() {
-  base = (history.state as Step | null)?.at ?? 0
+  stood = base = (history.state as Step | null)?.at ?? 0
   plugIn({ hasStepOut: () => base > 0, stepOut: () => history.back() })
-  window.addEventListener('popstate', ({ state }) => {
-    if (arrived) arrived()
-    else moved(state as Step | null)
+  window.addEventListener('popstate', ({ state }: { state: Step | null }) => {
+    // A link that was opened in this tab lies above the last page, and has to be found there again.
+    const step = state ?? { key: '', link: openedLink(), at: stood + 1 }
+    if (!state) history.replaceState(step, '')
+    stood = step.at
+    if (state && arrived) arrived()
+    else moved(step, !state)
   })
   watch(() => JSON.stringify(steps()), follow, { immediate: true })
 }
 
-/** The member moved through the history. */
-async function moved(step: Step | null) {
-  const at = step?.at ?? base + written.length
+/** The member moved through the history, or opened a link. */
+async function moved({ key, link, at }: Step, isOpened: boolean) {
   const isBack = at < base + written.length - 1
   // One who jumps forward passes steps whose pages have closed.
   written = Array.from({ length: Math.max(at - base, 0) }, (_, place) => written[place] ?? '')
-  written.push(step?.key ?? '')
+  written.push(key)
   base = Math.min(base, at)
 
   // Back closes a pop-up first; the step that it took is written again.
   if (isBack && closeLayer()) return void nextTick(follow)
-  if (step?.key === popUp) return follow()
-  const place = stack.findIndex((page) => page.key === step?.key)
+  if (key === popUp) return follow()
+  const place = stack.findIndex((page) => page.key === key)
   if (place >= 0) return closeAbove(place)
-  if (step?.key === wayHome) return openPage(homeOf(stack[0]), 'reLaunch')
+  if (key === wayHome) return openPage(homeOf(stack[0]), 'reLaunch')
   // A step of an earlier run, one gone forward to, or an address typed by hand: its page takes its place.
-  const link = openedLink()
   if (!hasPageTable()) await loadPageTable()
-  if (!step) takeLaunchQuery(link, globalData)
-  openPage(link, at > base ? 'navigate' : 'reLaunch', step?.key)
+  if (isOpened) takeLaunchQuery(link, globalData)
+  openPage(link, at > base ? 'navigate' : 'reLaunch', key || undefined)
   follow()
 }
 
@@ -87,6 +91,7 @@ async function follow() {
         const step: Step = { key, link, at: base + place }
         if (place < written.length) history.replaceState(step, '', '#' + link)
         else history.pushState(step, '', '#' + link)
+        stood = step.at
         written[place] = key
       }
     }
@@ -101,7 +106,7 @@ async function follow() {
  */
 async function goTo(at: number) {
   for (;;) {
-    const here = (history.state as Step | null)?.at ?? base + written.length - 1
+    const { at: here } = history.state as Step
     if (here === at) return
     await go(at - here)
   }

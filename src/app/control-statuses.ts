@@ -51,12 +51,25 @@ export function obey(answer: ApiAnswer, sender: Sender, outdated: boolean): Prom
   if (login) tellEnded()
   const { page } = sender
   if (page) page.loading = page.refreshing = false
-  if (page === topPage()) {
+  if (page === topPage() && !(page && leadsInRing(page))) {
     if (login && outdated && Number(globalData.mid) !== 0) page?.getdata()
     else if (login) return login(answer, sender)
     else effects[status](answer, page)
   }
   return Promise.resolve(false)
+}
+
+const longestRing = 5
+/** When an empty page was led on from last, by its path. */
+const ledOn = new Map<string, number[]>()
+
+/** Answers may lead in a ring: then the page stays, and says that it wasn't opened. Whoever loads it anew tries again. */
+function leadsInRing({ path, isload }: OpenPage): boolean {
+  if (isload) return false
+  const lately = (ledOn.get(path) ?? []).filter((time) => Date.now() - time < 10_000)
+  const isRing = lately.length >= longestRing
+  ledOn.set(path, isRing ? [] : [...lately, Date.now()])
+  return isRing
 }
 
 async function asMember({ data, authlogin: kind }: ApiAnswer, sender: Sender): Promise<boolean> {

@@ -15,12 +15,13 @@ export interface Attempt {
   /** When it was sent, or its answer got lost. */
   at: number
   /**
-   * Of an order: the member's newest one before it, where that is known, what the checkout said it comes to, and the ids
-   * of its products.
+   * Of an order: the member's newest one before it, where that is known, what the checkout said it comes to, the ids of
+   * its products, and the phone number of a hotel's guest.
    */
   newest?: number
   total?: Loose
   goods?: string[]
+  tel?: string
   /** Of an action: the page that it was sent from. */
   page?: string
 }

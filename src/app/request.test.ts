@@ -101,6 +101,16 @@ it('settles when the network fails, with nothing left loading', async () => {
   expect([page.loading, page.refreshing, page.isload]).toEqual([false, false, false])
 })
 
+it('follows answers that lead in a ring only a few times', async () => {
+  let rounds = 0
+  for (let before; before !== topPage() && rounds < 20; rounds++) {
+    before = topPage()
+    answers({ status: -3, url: '/pages/shop/cart' })
+    await get('ApiShop/cart')
+  }
+  expect(rounds).toBeLessThan(10)
+})
+
 it('brings a login back to where it was needed', async () => {
   openPage('/pages/shop/product?id=3&from=a%2Fb')
   answers({ status: -1, data: { pid: 9 } })

@@ -12,6 +12,10 @@ export function memberChanges(): number {
   return changes
 }
 
+let lastOne: number | string = 0
+/** Who was logged in last, or is; 0 before anybody was. */
+export const lastMember = () => lastOne
+
 /** Somebody else is at work with the same session. */
 export function tellLogin() {
   changes++
@@ -78,6 +82,7 @@ function enter(mid: number | string, socketToken = '') {
     closeSocket()
     return
   }
+  lastOne = mid
   globalData.socket_token = socketToken
   removeStored('pid')
   openSocket()

@@ -52,6 +52,7 @@ interface PlacedOrder extends DueOrder {
   id: number | string
   payorderid: number | string
   totalprice?: number | string
+  tel?: string
   prolist?: { proid?: number | string }[]
 }
 
@@ -59,6 +60,8 @@ interface PlacedOrder extends DueOrder {
 interface OrderBody {
   prodata?: unknown
   buydata?: OrderBody[]
+  /** The guests of a hotel. */
+  formdata?: { tel?: string }
 }
 
 const goodsIn = ({ prodata, buydata = [] }: OrderBody): string[] => [
@@ -108,7 +111,7 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
   }
 
   async function send(
-    body: object,
+    body: OrderBody,
     isSameActor: () => boolean,
     total?: Loose,
     news?: string,
@@ -116,7 +119,7 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
     const free = await isFree(news)
     // It may have arrived while the member was deciding.
     if (!(free ?? ((await wantsAgain()) && (await isFree()) !== false))) return undefined
-    const order = { newest: await newestOrder(), total, goods: goodsIn(body) }
+    const order = { newest: await newestOrder(), total, goods: goodsIn(body), tel: body.formdata?.tel }
     if (!isInFront() || !isSameActor()) return undefined
 
     keepAttempt(road.create, order)
@@ -185,8 +188,16 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
     return false
   }
 
-  /** What an attempt has placed, by its goods and what it comes to: another phone of the member may order at the same time. */
-  async function ownOrder({ newest, total, goods = [] }: Attempt): Promise<PlacedOrder | false | undefined> {
+  /**
+   * What an attempt has placed, by its goods, its guest and what it comes to: another phone of the member may order at
+   * the same time.
+   */
+  async function ownOrder({
+    newest,
+    total,
+    goods = [],
+    tel,
+  }: Attempt): Promise<PlacedOrder | false | undefined> {
     const rows = newest === undefined ? undefined : await orders()
     if (!rows) return undefined
     const added = rows.filter(({ id }) => toNumber(id) > newest!)
@@ -201,7 +212,9 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
       return !lines.length || goods.every((id) => lines.some(({ proid }) => same(proid ?? id, id)))
     }
     const isOwn = (order: PlacedOrder) =>
-      hasGoods(order) && (total === undefined || sumOf(order) === cents(total))
+      hasGoods(order) &&
+      (!tel || !order.tel || same(order.tel, tel)) &&
+      (total === undefined || sumOf(order) === cents(total))
     return added.find(isOwn) ?? false
   }
 

@@ -1,11 +1,13 @@
 import { App, cents } from '@/app'
 import { orderKeys } from '../families'
-import { changeOrder, type Held } from './change-order'
+import { changeOrder, orderNow, type Held } from './change-order'
 
 /** A remark, which only the staff see. */
 export async function setRemark(held: Held) {
   const { family, order } = held
-  const question = { value: order.remark, placeholder: '请输入备注', type: 'textarea' } as const
+  // A colleague may have written something meanwhile.
+  const now = await App.showLoading(() => orderNow(held))
+  const question = { value: (now ?? order).remark, placeholder: '请输入备注', type: 'textarea' } as const
   const content = await App.askText('设置备注', question)
   if (content === undefined) return
   const sent = { ...orderKeys(family, order.id), content }
