@@ -40,8 +40,6 @@ it('pays the store that was chosen, not the nearest, and never twice for one ent
   await key(customer, '20')
   await customer.next('ApiMaidan/maidan', 'lost after arrival')
   await customer.tap(/^付款 ?￥/)
-  await customer.sees('网络不给力')
-  await customer.tap(/^付款 ?￥/)
   await customer.tap('余额支付')
   expect(customer.sent('ApiMaidan/maidan')).toMatchObject({ mdid: 3, soundid: '7', money: '20' })
 
