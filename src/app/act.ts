@@ -1,12 +1,13 @@
 import { watch } from 'vue'
-import { standsAsSeen, staysSame, tellRenewed } from './as-seen'
+import { standsAsSeen, staysSame } from './as-seen'
 import { alert, confirm, error, showLoading, success } from './dialogs'
-import { forgetAttempt, keepAttempt, openAttempt, timeToFinish } from './open-attempt'
+import { letTryAgain, lookFirst, noteAttempt, pause, tellLost, wasCutOff } from './in-doubt'
+import { forgetAttempt, timeToFinish } from './open-attempt'
 import type { OpenPage } from './open-page'
 import { findOutcome, lookAgain, type Found, type Trace } from './outcome'
 import { topPage } from './page-stack'
 import { isRefused, type Success } from './refusal'
-import { lostWords, send, type Answer, type Outcome } from './request'
+import { send, type Answer, type Outcome } from './request'
 import { keepActor } from './session'
 
 export interface ActOptions<T = object> {
@@ -122,8 +123,6 @@ export async function act<T extends object>(
   }
 }
 
-const linkOf = ({ path, query }: OpenPage) => `/${path}${query}`
-
 async function answerOf<T extends object>(
   page: OpenPage,
   endpoint: string,
@@ -135,7 +134,7 @@ async function answerOf<T extends object>(
   async function ask(): Promise<Outcome<T>> {
     await trace?.begin()
     if (!isSameActor()) return { isLost: false }
-    if (lost !== 'again') keepAttempt(endpoint, { page: linkOf(page) })
+    if (lost !== 'again') noteAttempt(page, endpoint)
     return send<T>(endpoint, data, method, typeof success === 'function' ? success : undefined)
   }
   const inSight = <R>(step: () => Promise<R>, words = '正在确认') =>
@@ -154,54 +153,13 @@ async function answerOf<T extends object>(
     return void letTryAgain(page, '网络不给力，请看看是否已完成')
   }
   // The server may be at work on it from now on.
-  keepAttempt(endpoint, { page: linkOf(page) })
+  noteAttempt(page, endpoint)
   const find = typeof lost === 'function' ? lost : trace && (() => trace.find(data))
   const found = find && (await inSight(() => findOutcome(find)))
   if (found) return found as Answer<T>
   if (found !== false || trace) return void (await tellLost(page, endpoint, undefined, records))
   unsure.set(page, endpoint)
   return void letTryAgain(page)
-}
-
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
-
-/** It may be tapped again. The page shows how things stand, as soon as the network is there. */
-export function letTryAgain(page: OpenPage, words = lostWords) {
-  error(words)
-  if (!page.closed) void page.getdata()
-}
-
-/** Whether the app was closed or loaded anew, or the page left, while the last such action was under way. */
-async function wasCutOff(page: OpenPage, endpoint: string): Promise<boolean> {
-  const attempt = openAttempt(endpoint)
-  if (!attempt) return false
-  // It may have been about something else, which its own page shows.
-  const elsewhere = attempt.page === linkOf(page) ? undefined : attempt.page
-  await tellLost(page, endpoint, '上一次的操作没有收到结果，', elsewhere)
-  return true
-}
-
-/** The member looks at what became of the last attempt before the next. */
-async function lookFirst(page: OpenPage) {
-  await showLoading(page.getdata)
-  if (!page.inDoubt) tellRenewed()
-}
-
-/**
- * Nobody knows what became of an action. Once no server can be at work on it any more, the member sees how things
- * stand, or the `records` that tell, before anything is sent again: nothing may lie over the page then.
- */
-async function tellLost(page: OpenPage, endpoint: string, what = '网络中断，刚才的操作', records?: string) {
-  page.inDoubt = true
-  const rest = (openAttempt(endpoint)?.at ?? 0) + timeToFinish - Date.now()
-  if (rest > 0) await showLoading(() => pause(rest), '正在确认')
-  // Who has left meanwhile and come back was told there.
-  if (!openAttempt(endpoint)) return
-  forgetAttempt(endpoint)
-  page.layers.forEach((close) => close())
-  if (!page.closed) await showLoading(page.getdata)
-  await alert(`${what}可能已经完成。请先核对最新的内容，再决定是否重试。`)
-  if (records) page.goto(records)
 }
 
 function nextStep<T>(page: OpenPage, answer: Answer<T>, then: ActOptions<T>['then']) {

@@ -12,8 +12,8 @@ import {
   toNumber,
   type Answer,
 } from '@/app'
-import { letTryAgain } from '@/app/act'
 import { standsAsSeen } from '@/app/as-seen'
+import { letTryAgain } from '@/app/in-doubt'
 import { forgetAttempt, keepAttempt, openAttempt, type Attempt } from '@/app/open-attempt'
 import { findOutcome } from '@/app/outcome'
 import { topPage } from '@/app/page-stack'
