@@ -122,11 +122,12 @@ export function searchGoods(wanted: Fields): Good[] {
 
 export function isWanted(good: Good, wanted: Fields): boolean {
   const words = String(wanted.keyword ?? '').split(/\s+/)
+  const said = `${good.name}${good.sellpoint} ${good.words ?? ''}`.toLowerCase()
   const group = [wanted.gid ?? []].flat().map(Number).filter(Boolean)
   const category = Number(wanted.cid2) || Number(wanted.cid)
   const page = pageCategories[wanted.pageid]
   return (
-    words.every((word) => `${good.name}${good.sellpoint}`.toLowerCase().includes(word.toLowerCase())) &&
+    words.every((word) => said.includes(word.toLowerCase())) &&
     (!Number(wanted.bid) || good.bid === Number(wanted.bid)) &&
     (!category || isIn(good, category)) &&
     (!page || page.some((id) => isIn(good, id))) &&

@@ -10,6 +10,8 @@ export interface Good {
   cid: number
   name: string
   sellpoint: string
+  /** What people also call it when they search. */
+  words?: string
   /** File name in demo/pictures. */
   pic: string
   price: number
