@@ -1,29 +1,9 @@
-import type { PageBlock } from '@/records/page-block'
-import type { BusinessCard } from '@/records/business-card'
 import { memberOf, pageOf, refuse, Stop, type AnswerOf, type Ask } from '../ask'
 import type { Member } from '../members'
-import { block } from '../pages/blocks'
-import { answersOf, ofAll, ofMember } from '../records'
+import { answersOf, ofMember } from '../records'
 import { now } from '../texts'
 import { posterOf } from '../drawings/poster'
-
-interface Visitor {
-  id: number
-  nickname: string
-  headimg: string
-  createtime: number
-  /** Asks for what the card hides, or may see it. */
-  isapply?: 0 | 1
-  maysee?: boolean
-}
-
-interface Card extends BusinessCard {
-  id: number
-  mid: number
-  pagecontent: PageBlock[]
-  readers: Visitor[]
-  keepers: Visitor[]
-}
+import { bglist, cardOf, cards, type Visitor } from './cards'
 
 const fields = {
   tel: { name: '电话', icon: '', required: 1, isshow: 1 },
@@ -32,35 +12,6 @@ const fields = {
   email: { name: '邮箱', icon: '', required: 0, isadd: '1' },
 }
 const { tel, address, ...others } = fields
-const bglist = ['hills', 'waves', 'petals'].map((name) => `/upload/card-${name}.svg`)
-
-const cards = ofAll<Card>([
-  {
-    mid: 9001,
-    realname: '林知秋',
-    touxian1: '高级茶艺师',
-    touxian2: '溪口茶食铺 主理人',
-    tel: '13700000303',
-    headimg: '/upload/avatar-4.svg',
-    bgpic: bglist[0],
-    weixin: 'zhiqiu-tea',
-    email: 'zhiqiu@example.com',
-    address: '杭州市西湖区溪口茶村 18 号',
-    latitude: 30.2214,
-    longitude: 120.1123,
-    pagecontent: [
-      block('text', {
-        showcontent: '做茶二十年，只讲听得懂的话。',
-        fontsize: 14,
-        lineheight: 22,
-        padding_x: 12,
-        padding_y: 10,
-      }),
-    ],
-    readers: [],
-    keepers: [],
-  },
-])
 const kept = ofMember<{ id: number; mpid: number; createtime: number }>()
 
 function visit(visitors: Visitor[], { id, nickname, headimg }: Member): Visitor {
@@ -72,7 +23,7 @@ function visit(visitors: Visitor[], { id, nickname, headimg }: Member): Visitor 
 export function index(ask: Ask): AnswerOf<'ApiMingpian/index'> {
   const { member } = ask.session
   const id = Number(ask.data.id)
-  const own = cards.rows.find(({ mid }) => member && mid === member.id)
+  const own = cardOf(member)
   const card = id ? cards.find(id, '名片不存在') : own
   if (!card) throw new Stop({ status: 0, msg: '您还没有名片，先创建一张吧', url: '/pagesExt/mingpian/edit' })
   const isOwner = card === own
@@ -98,7 +49,7 @@ export function index(ask: Ask): AnswerOf<'ApiMingpian/index'> {
 
 export function edit(ask: Ask): AnswerOf<'ApiMingpian/edit'> {
   const member = memberOf(ask)
-  const info = cards.rows.find(({ mid }) => mid === member.id)
+  const info = cardOf(member)
   return {
     status: 1,
     info: info ?? { realname: member.nickname, headimg: member.headimg, tel: member.tel },
@@ -109,11 +60,11 @@ export function edit(ask: Ask): AnswerOf<'ApiMingpian/edit'> {
 }
 
 export function save(ask: Ask) {
-  const { id: mid } = memberOf(ask)
+  const member = memberOf(ask)
   const { info, pagecontent } = ask.data
-  const own = cards.rows.find((card) => card.mid === mid)
+  const own = cardOf(member)
   if (own) cards.change(own.id, { ...info, pagecontent })
-  else cards.add({ ...info, mid, pagecontent, readers: [], keepers: [] })
+  else cards.add({ ...info, mid: member.id, pagecontent, readers: [], keepers: [] })
   return { status: 1, msg: '保存成功' }
 }
 
@@ -139,13 +90,15 @@ export function applySeeaddfields(ask: Ask) {
 }
 
 export function agreeSeeaddfields(ask: Ask) {
-  const { id: mid } = memberOf(ask)
-  const visitor = cards.rows.find((card) => card.mid === mid)?.readers.find(({ id }) => id === ask.data.id)
+  const visitor = cardOf(memberOf(ask))?.readers.find(({ id }) => id === ask.data.id)
   Object.assign(visitor ?? refuse('申请不存在'), { isapply: 0, maysee: true })
   return { status: 1, msg: '已同意' }
 }
 
-export const getposter = (ask: Ask) => ({ status: 1, poster: posterOf(ask, 'invitation') })
+export function getposter(ask: Ask) {
+  const { id } = cardOf(memberOf(ask)) ?? refuse('您还没有名片')
+  return { status: 1, poster: posterOf(ask, 'mingpian', id) }
+}
 
 export const readlog = (ask: Ask) => ({ status: 1, datalist: pageOf(cards.find(ask.data.id).readers, ask) })
 
@@ -155,8 +108,7 @@ export const favoritelog = (ask: Ask) => ({
 })
 
 export function checkapplylog(ask: Ask) {
-  const { id: mid } = memberOf(ask)
-  const readers = cards.rows.find((card) => card.mid === mid)?.readers ?? []
+  const readers = cardOf(memberOf(ask))?.readers ?? []
   const asking = readers.filter(({ isapply }) => isapply !== undefined)
   return { status: 1, datalist: pageOf(asking, ask) }
 }

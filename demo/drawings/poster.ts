@@ -5,6 +5,7 @@ import type { Ask } from '../ask'
 import { masters } from '../booking/masters'
 import { serviceWith } from '../booking/service-page'
 import { carWith } from '../car-hire/cars'
+import { cards } from '../cards/cards'
 import { classWith } from '../classes/classes'
 import { courseWith } from '../courses/courses'
 import { goodWith } from '../goods/product'
@@ -69,6 +70,17 @@ const posters: Record<string, (...named: string[]) => Poster> = {
     if (!skill) return product(folder, { ...serviceWith(id), price: serviceWith(id).specs[0].price })
     const scene = `skillid_${id}-masterid_${master!.id}`
     return { ...product(folder, skill), page: `${folder}/product2`, scene }
+  },
+  mingpian(id) {
+    const { headimg, realname = '', touxian1 } = cards.find(id)
+    const page = '/pagesExt/mingpian/index'
+    return {
+      picture: headimg ?? '',
+      page,
+      scene: `id_${id}`,
+      head: realname,
+      text: touxian1 || '扫码看我的名片',
+    }
   },
   kecheng: (id) => product('/activity/kecheng', courseWith(id)),
   yueke: (id) => product('/pagesExt/yueke', classWith(id)),
