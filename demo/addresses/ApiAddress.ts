@@ -1,4 +1,4 @@
-import { refuse, type AnswerOf, type Ask, type Endpoint } from '../ask'
+import { refuse, type AnswerOf, type Ask } from '../ask'
 import { answersOf, choiceOf } from '../records'
 import { isParent } from '../school/schools'
 import { nearestFirst } from '../merchants/distance'
@@ -13,18 +13,20 @@ export function address(ask: Ask): AnswerOf<'ApiAddress/address'> {
     .rows.filter(
       (row) => (type === '' || row.type === Number(type)) && `${row.name}${row.tel}`.includes(keyword),
     )
+    // The member's own stand above those of others.
+    .toSorted((a, b) => Number(!!a.source) - Number(!!b.source))
   return { status: 1, data }
 }
 
 export const setdefault = choiceOf(addresses, 'addressid')
 export const { del } = answersOf(addresses, 'addressid')
 
-export const addressadd: Endpoint = {
-  get(ask) {
+export const addressadd = {
+  get(ask: Ask) {
     const known = ask.data.id ? addresses.of(ask).find(ask.data.id, '地址不存在') : {}
     return { status: 1, data: { ...known, product_thali: isParent(ask.session.member) ? 1 : 0 } }
   },
-  post(ask) {
+  post(ask: Ask) {
     const { name, tel, area, address } = ask.data
     if (!name || !tel || !area || !address) refuse('请填写完整信息')
     return { status: 1, msg: '保存成功', addressid: saveAddress(ask) }

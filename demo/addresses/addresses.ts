@@ -10,6 +10,8 @@ export interface Address extends AddressRecord {
   latitude: number | ''
   longitude: number | ''
   isdefault: number
+  /** It was entered for an errand or a parcel, and may be anybody's. */
+  source?: string
 }
 
 export const addresses = ofMember<Address>(({ tel }) => [
@@ -54,16 +56,17 @@ function read({ type, name, tel, company = '', area, address, latitude, longitud
 
 export function defaultAddress(member: Member, kind: number): Address | undefined {
   const ofKind = addresses.of(member).rows.filter(({ type }) => type === kind)
-  return ofKind.find(({ isdefault }) => isdefault) ?? ofKind[0]
+  return ofKind.find(({ isdefault }) => isdefault) ?? ofKind.find(({ source }) => !source)
 }
 
 /**
- * Adds an address, or replaces the one with `addressid`; a new one becomes the default. Answers its id.
+ * Adds an address, or replaces the one with `addressid`; a new one of the member's own becomes the default. Answers its
+ * id.
  */
 export function saveAddress(ask: Ask): number {
-  const { addressid } = ask.data
+  const { addressid, source } = ask.data
   const own = addresses.of(ask)
   if (Number(addressid)) return own.change(addressid, read(ask.data)).id as number
-  for (const row of own.rows) row.isdefault = 0
-  return own.add({ ...read(ask.data), isdefault: 1 }).id as number
+  if (!source) for (const row of own.rows) row.isdefault = 0
+  return own.add({ ...read(ask.data), source, isdefault: source ? 0 : 1 }).id as number
 }
