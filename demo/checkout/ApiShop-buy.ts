@@ -1,5 +1,6 @@
 import type { BuyShop } from '@/records/shop-checkout'
 import { memberOf, refuse, type AnswerOf, type Ask, type Fields } from '../ask'
+import { levelRate } from '../member/levels'
 import type { Member } from '../members'
 import { fromCents } from '../texts'
 import { defaultAddress } from '../addresses/addresses'
@@ -33,7 +34,7 @@ export function buy(ask: Ask): AnswerOf<'ApiShop/buy'> {
     ...contactOf(member),
     needLocation: 1,
     userinfo: {
-      discount: 9.8,
+      discount: levelRate(member),
       money: member.funds.money.toFixed(2),
       score: member.funds.score,
       ...worthOfPoints(member),
@@ -73,7 +74,7 @@ function shopOf(basket: Basket, ask: Ask, member: Member): BuyShop {
       )
       .join('-'),
     product_price: fromCents(sum),
-    leveldk_money: fromCents(memberDiscountOf(basket)),
+    leveldk_money: fromCents(memberDiscountOf(member, basket)),
     manjian_money: 0,
     freightList: deliveriesOf(basket, address).map((option) => withStore(option, ask.data.mendian_id)),
     freightkey: 0,

@@ -1,5 +1,6 @@
 import { defaultAddress } from '../addresses/addresses'
 import { memberOf, type Ask, type Fields } from '../ask'
+import { levelDiscount, levelRate } from '../member/levels'
 import type { Member } from '../members'
 import { sellerOf } from '../merchants/merchants'
 import type { NewLineOrder } from '../orders/line-orders'
@@ -8,7 +9,7 @@ import type { Basket } from './baskets'
 import { deliveriesOf } from './deliveries'
 import { deliveryFields, readDelivery } from './delivery-choice'
 import { couponsFor } from './order-parts'
-import { chosenCoupon, levelDiscount, paidByPoints, spend, worthOfCoupon, worthOfPoints } from './spending'
+import { chosenCoupon, paidByPoints, spend, worthOfCoupon, worthOfPoints } from './spending'
 import { contactOf } from '../addresses/receivers'
 
 /** What somebody buys in a line, as its checkout and its order tell it. */
@@ -60,7 +61,7 @@ export function lineCheckout({ read, fixed, pointsForFreight, place }: Rules) {
         freightList: deliveriesOf(basket, address).filter(({ pstype }) => pstype <= 4),
         couponList: couponsOf(member, basket),
         userinfo: {
-          discount: fixed ? 0 : 10 - levelDiscount / 10,
+          discount: fixed ? 0 : levelRate(member),
           score: member.funds.score,
           ...worthOfPoints(member),
         },
@@ -77,7 +78,7 @@ export function lineCheckout({ read, fixed, pointsForFreight, place }: Rules) {
       const delivery = readDelivery(ask, member, { ...data, freight_id: data.freightid }, basket)
       const coupon = chosenCoupon(couponsOf(member, basket), data.couponrid)
 
-      const level = fixed ? 0 : Math.round(((sum - leader) * levelDiscount) / 100)
+      const level = fixed ? 0 : Math.round(((sum - leader) * levelDiscount(member)) / 100)
       const reduction = worthOfCoupon(coupon, sum - leader - level)
       const freight = coupon?.type === 4 ? 0 : delivery.price
       const net = sum - leader - level - reduction

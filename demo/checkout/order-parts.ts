@@ -1,13 +1,14 @@
 import type { BuyCoupon } from '@/records/shop-checkout'
 import { refuse, type Ask, type Fields, type Own } from '../ask'
+import { levelDiscount } from '../member/levels'
 import type { Member } from '../members'
 import { basketsOf, type Basket, type BasketLine } from './baskets'
 import { couponsOf } from '../coupons/coupons'
 import { namesGood, reachOf } from '../coupons/reach'
+import { hasMemberPrice } from '../goods/member-prices'
 import { readDelivery, type ChosenDelivery } from './delivery-choice'
 import { packagingPrice } from './packagings'
 import { addedBy, changeBy, promotionsOf } from './promotions'
-import { levelDiscount } from './spending'
 
 /** One merchant's part of an order, with all that has been found to fit; amounts in cents. */
 export interface OrderPart {
@@ -29,9 +30,11 @@ export interface OrderPart {
 /** What merchants add for an invoice, in percent. */
 export const invoiceRates: Record<number, number> = { 0: 0, 1: 6 }
 
-/** Only the operator's own shop has one. */
-export function memberDiscountOf({ bid, sum }: Basket): number {
-  return bid === 0 ? Math.round((sum * levelDiscount) / 100) : 0
+/** For the operator's own goods, and those of merchants that have a price for members. */
+export function memberDiscountOf(member: Member, { bid, lines }: Basket): number {
+  const reduced = lines.filter(({ good }) => !bid || hasMemberPrice(good))
+  const sum = reduced.reduce((all, { price, num }) => all + price * num, 0)
+  return Math.round((sum * levelDiscount(member)) / 100)
 }
 
 /** The member's coupons that the order reaches. */
@@ -74,7 +77,7 @@ export function readPart(ask: Ask, member: Member, entry: Fields): OrderPart {
     .map((id) => found(promotionsOf(basket), id) ?? refuse('促销活动不可用'))
 
   const amounts = {
-    memberDiscount: memberDiscountOf(basket),
+    memberDiscount: memberDiscountOf(member, basket),
     reduction: coupons.reduce((sum, coupon) => sum + worthOf(coupon, basket), 0),
     promotion: promotions.reduce((sum, promotion) => sum + changeBy(promotion), 0),
     freight: coupons.some(({ type }) => type === 4) ? 0 : delivery.price,

@@ -3,9 +3,6 @@ import { useCoupon } from '../coupons/coupons'
 import { earn, pay } from '../funds'
 import type { Member } from '../members'
 
-/** What members pay less by their level, in percent. */
-export const levelDiscount = 2
-
 const pointsPerCent = 1
 /** How much of an order points may pay. */
 export const pointsPercent = 50

@@ -6,6 +6,7 @@ import { nearestFirst } from '../merchants/distance'
 import { isFavourite, noteVisit, toggleFavourite } from './favourites'
 import { stores } from '../merchants/stores'
 import { goods, type Good } from './goods'
+import { hasMemberPrice } from './member-prices'
 import { goodWith, productRow } from './product'
 import { modeOf } from './product-modes'
 import { productRecord } from './product-page'
@@ -24,7 +25,7 @@ export function product(ask: Ask): AnswerOf<'ApiShop/product'> {
   const { member } = session
   const good = goodWith(data.id) ?? refuse('商品不存在或已下架')
   if (member) noteVisit(member, 'shop', good.id)
-  const mode = modeOf(good)
+  const mode = modeOf(good, member)
   const reviews = reviewsOf(good.id)
   const near = nearestFirst(
     stores.filter(({ bid }) => bid === good.bid),
@@ -32,11 +33,15 @@ export function product(ask: Ask): AnswerOf<'ApiShop/product'> {
   )
   return {
     status: 1,
-    product: productRecord(good),
+    product: productRecord(good, member),
     business: sellerOf(good.bid),
     shopset: { comment: 1, showjd: 1, showcommission: 1, hide_sales: 0, hide_stock: 0, ...mode.shopset },
     custom: { commission_max_times_status: 0, ...mode.custom },
-    sysset: { name: '小满生活', logo: '/upload/logo-home.svg', price_show_type: '0', ...mode.sysset },
+    sysset: {
+      name: '小满生活',
+      logo: '/upload/logo-home.svg',
+      price_show_type: hasMemberPrice(good) ? '2' : '0',
+    },
     cartnum: member ? carts.of(member).rows.reduce((sum, { num }) => sum + num, 0) : 0,
     commentlist: reviews.slice(0, 1),
     commentcount: reviews.length,

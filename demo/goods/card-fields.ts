@@ -1,12 +1,12 @@
 import type { Fields } from '../ask'
 import type { Good } from './goods'
+import { memberPrice } from './member-prices'
 import { sellerOf } from '../merchants/merchants'
 
 const distances = ['1.2km', '3.6km', '12.4km', '850m']
 
 /** Goods whose cards say more than the others', by id. */
 const special: Record<number, (good: Good) => Fields> = {
-  17: memberPrice,
   20: () => ({ fwlist: ['当周烘烤', '破损包赔'] }),
   22: () => ({ product_unit: '袋' }),
   27: () => ({
@@ -15,7 +15,6 @@ const special: Record<number, (good: Good) => Fields> = {
     main_business: '露营、徒步、骑行装备',
   }),
   40: () => ({ hongbaoEdu: 20 }),
-  42: memberPrice,
   45: ({ bid }) => ({
     price_type: 1,
     sell_price: '0.00',
@@ -27,18 +26,6 @@ const special: Record<number, (good: Good) => Fields> = {
   }),
 }
 
-/** What the members of a level pay, beside the price for everybody. */
-function memberPrice({ price }: Good): Fields {
-  return {
-    price_show_type: '2',
-    is_vip: '0',
-    lvprice: 1,
-    level_name: '银卡会员',
-    level_name_show: '银卡会员',
-    sell_price_origin: (price * 0.95).toFixed(2),
-  }
-}
-
 /** What the cards of lists show beside name, picture and price. */
 export function cardFields(good: Good): Fields {
   const { name, logo } = sellerOf(good.bid)
@@ -48,6 +35,7 @@ export function cardFields(good: Good): Fields {
     commission_price: (good.price * 0.05).toFixed(2),
     commission_desc: '元',
     binfo: { name, logo, distance: distances[good.bid] },
+    ...memberPrice(good),
     ...special[good.id]?.(good),
   }
 }

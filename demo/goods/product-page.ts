@@ -1,6 +1,7 @@
 import type { ShopProduct } from '@/records/product-page'
 import type { Fields, Own } from '../ask'
 import { sceneNames } from '../drawings/scenes'
+import type { Member } from '../members'
 import { block, pageOfBlocks, paragraph } from '../pages/blocks'
 import { categoriesOf, paramsOfGood } from './catalogue'
 import type { Good } from './goods'
@@ -17,7 +18,7 @@ const picturesOf = ({ pic }: Good) => [
 ]
 
 /** The product as its page receives it. */
-export function productRecord(good: Good): Own<ShopProduct> {
+export function productRecord(good: Good, member?: Member): Own<ShopProduct> {
   const prices = specsOf(good).map(({ price }) => price)
   const pics = picturesOf(good)
   return {
@@ -41,7 +42,7 @@ export function productRecord(good: Good): Own<ShopProduct> {
     },
     can_ziti: 1,
     detail: JSON.stringify(description(good, pics)),
-    ...modeOf(good).product,
+    ...modeOf(good, member).product,
   }
 }
 

@@ -7,7 +7,7 @@ import { memberPage } from './member-page'
 const agreement =
   '<h3>会员升级协议</h3>' +
   '<p>您的等级即将升为<b>银卡会员</b>，升级后可享九五折，并可随时在个人设置中退出。</p>' +
-  '<p>会员折扣不与满减同享，生鲜和代购商品除外。</p>'
+  '<p>会员折扣与满减同享，其他商家的商品以结算时为准。</p>'
 
 /** The member centre; a guest sees it too. `id` 2 is a second one with everything that it can show. */
 export function usercenter(ask: Ask): AnswerOf<'ApiMy/usercenter'> {

@@ -1,14 +1,25 @@
+import type { Fields } from '../ask'
 import type { Member } from '../members'
 import { oneOfMember } from '../records'
 
-const explain = (discount: string) => `<p>商城购物享<b>${discount}</b></p><p>生日当天送 200 积分</p>`
+/** What the members of a level pay less, in percent. */
+const takesOff = (percent: number, words: string) => ({
+  percent,
+  explain: `<p>自营商品、活动商品、点餐和到店买单享<b>${words}</b></p><p>优惠在结算时自动减去</p>`,
+})
 
-export const levels = [
-  { id: 1, name: '普通会员', explain: explain('无折扣') },
+interface Level extends Fields {
+  id: number
+  name: string
+  percent: number
+}
+
+export const levels: Level[] = [
+  { id: 1, name: '普通会员', ...takesOff(2, '九八折') },
   {
     id: 2,
     name: '银卡会员',
-    explain: explain('九五折'),
+    ...takesOff(5, '九五折'),
     can_apply: 1,
     applytj: '注册满三天',
     applytj_reach: 1,
@@ -22,7 +33,7 @@ export const levels = [
   {
     id: 3,
     name: '金卡会员',
-    explain: explain('九折'),
+    ...takesOff(10, '九折'),
     can_apply: 1,
     applytj: '累计消费满 5000 元',
     applytj_reach: 0,
@@ -35,5 +46,12 @@ export const levels = [
 /** The id of the level that a member has reached. */
 export const levelOf = oneOfMember(() => ({ levelid: 1 }))
 
-export const levelNameOf = (member: Member) =>
-  levels.find(({ id }) => id === levelOf.of(member).levelid)!.name
+const reachedBy = (member: Member) => levels.find(({ id }) => id === levelOf.of(member).levelid)!
+
+export const levelNameOf = (member: Member) => reachedBy(member).name
+
+/** What a member pays less, in percent. */
+export const levelDiscount = (member: Member) => reachedBy(member).percent
+
+/** The same as checkouts tell it: 9.8 is 九八折. */
+export const levelRate = (member: Member) => 10 - levelDiscount(member) / 10

@@ -2,19 +2,13 @@ import { oneOf, refuse, type Ask, type Fields } from '../ask'
 import { reaching } from '../checkout/order-parts'
 import { couponsOf } from '../coupons/coupons'
 import { namesDish } from '../coupons/reach'
+import { levelDiscount, levelRate } from '../member/levels'
 import type { Member } from '../members'
 import { sellerOf } from '../merchants/merchants'
 import { fromCents } from '../texts'
 import { dishRow, dishWith, ordinary, stockOfDish } from './dish'
 import { chosenDish, dishPrice, totalOf, type DishLine } from './dish-carts'
-import {
-  chosenCoupon,
-  levelDiscount,
-  paidByPoints,
-  spend,
-  worthOfCoupon,
-  worthOfPoints,
-} from '../checkout/spending'
+import { chosenCoupon, paidByPoints, spend, worthOfCoupon, worthOfPoints } from '../checkout/spending'
 
 interface Promotion extends Fields {
   id: number
@@ -56,7 +50,7 @@ export function mealOf(member: Member, lines: DishLine[], atTable: boolean): Mea
     bid,
     lines,
     sum,
-    level: Math.round((sum * levelDiscount) / 100),
+    level: Math.round((sum * levelDiscount(member)) / 100),
     coupons: reaching(
       couponsOf(member, bid).filter(({ type }) => type !== (atTable ? 4 : 10)),
       sum,
@@ -85,7 +79,7 @@ export function mealAnswer({ bid, lines, sum, level, coupons, promotions }: Meal
 }
 
 export const payer = (member: Member): Fields => ({
-  discount: 10 - levelDiscount / 10,
+  discount: levelRate(member),
   score: member.funds.score,
   ...worthOfPoints(member),
 })

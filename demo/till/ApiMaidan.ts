@@ -2,7 +2,7 @@ import type { TillPayment } from '@/records/till'
 import { memberOf, pageOf, refuse, type AnswerOf, type Ask, type Endpoint, type Fields } from '../ask'
 import { tillCouponsOf, useCoupon } from '../coupons/coupons'
 import { pay, type Fund } from '../funds'
-import { levelOf } from '../member/levels'
+import { levelDiscount, levelRate } from '../member/levels'
 import type { Member } from '../members'
 import { sellerOf } from '../merchants/merchants'
 import { pickupStore, stores } from '../merchants/stores'
@@ -16,9 +16,6 @@ const pointsPercent = 20
 const balancePercent = 30
 const fundPercent = 10
 const isRestaurant = (bid: number) => bid > 3
-
-const discounts: Record<number, number> = { 2: 9.5, 3: 9 }
-const discountOf = (member: Member) => discounts[levelOf.of(member).levelid] ?? 10
 
 /** A merchant's till, and the amount that a customer is about to pay there. */
 export const maidan: Endpoint = {
@@ -35,7 +32,7 @@ export const maidan: Endpoint = {
       mdlist: stores.filter((store) => store.bid === bid),
       couponList: tillCouponsOf(member, bid),
       userinfo: {
-        discount: discountOf(member),
+        discount: levelRate(member),
         dkmoney: fromCents(score),
         scoredkmaxpercent: pointsPercent,
         money: money.toFixed(2),
@@ -81,7 +78,7 @@ function billOf(data: Fields, member: Member) {
     due -= taken
     return taken
   }
-  const discount = take((due * (10 - discountOf(member))) / 10)
+  const discount = take((due * levelDiscount(member)) / 100)
   const rid = Number(data.couponrid)
   const coupon = rid ? tillCouponsOf(member, bid).find(({ id }) => id === rid) : undefined
   if (rid && !coupon) refuse('优惠券已失效')
