@@ -77,14 +77,15 @@ export function pay(member: Member, fund: Fund, amount: number, remark: string) 
   change(member, fund, -amount, remark, amount >= 0)
 }
 
-export function earn(member: Member, fund: Fund, amount: number, remark: string) {
-  change(member, fund, Number(amount), remark, amount >= 0)
+/** `told` are facts of its own that the log tells beside the remark. */
+export function earn(member: Member, fund: Fund, amount: number, remark: string, told?: object) {
+  change(member, fund, Number(amount), remark, amount >= 0, told)
 }
 
-function change(member: Member, fund: Fund, by: number, remark: string, isAmount: boolean) {
+function change(member: Member, fund: Fund, by: number, remark: string, isAmount: boolean, told?: object) {
   if (!isAmount) refuse('数量不正确')
   if (!by) return
   const after = Math.round((member.funds[fund] + by) * 100) / 100
   Object.assign(member.funds, { [fund]: after })
-  changes.of(member).add({ [fund]: by, after, remark, createtime: timeText() })
+  changes.of(member).add({ ...told, [fund]: by, after, remark, createtime: timeText() })
 }

@@ -1,15 +1,22 @@
 import { randomUUID } from 'node:crypto'
 import { startingFunds, type Fund } from './funds'
 import type { Staff } from './staff/staff'
+import { now } from './texts'
 
 export interface Member {
   id: number
   tel: string
+  /** The number that they have come with. What the demo has in store for some of them goes by it. */
+  readonly firstTel: string
   pwd: string
   /** Guards payments from the member's own money, once set. */
   paypwd?: string
   nickname: string
   headimg: string
+  /** When they have come, in Unix seconds. */
+  joined: number
+  /** Who has brought them: they are in the team of that member. */
+  inviter?: Member
   /** `pay` and `earn` change them. */
   readonly funds: Readonly<Record<Fund, number>>
 }
@@ -35,6 +42,9 @@ export function sessionOf(id: string): Session {
 /** One of the faces that the demo has, for members and others. */
 export const faceOf = (number: number) => `/upload/avatar-${(number % 6) + 1}.svg`
 
+/** The code with which a member invites others. */
+export const invitationOf = ({ id }: Member) => `XM${String(id).padStart(5, '0')}`
+
 /** The member with this phone number; the demo lets everybody in. */
 export function memberWith(tel: string, pwd = ''): Member {
   const known = members.find((member) => member.tel === tel)
@@ -43,9 +53,11 @@ export function memberWith(tel: string, pwd = ''): Member {
   const member = {
     id,
     tel,
+    firstTel: tel,
     pwd,
     nickname: `会员${tel.slice(-4)}`,
     headimg: faceOf(id),
+    joined: now(),
     funds: startingFunds(),
   }
   members.push(member)
@@ -54,4 +66,7 @@ export function memberWith(tel: string, pwd = ''): Member {
 
 /** Somebody who has ordered a lot before, so that the staff have something to do from the beginning. */
 export const regular = '13800000002'
-export const isRegular = ({ tel }: Member) => tel === regular
+export const isRegular = ({ firstTel }: Member) => firstTel === regular
+
+/** Who earns by recommending. */
+export const isDistributor = ({ firstTel }: Member) => firstTel === '13800000008'

@@ -43,7 +43,7 @@ const friends = ['小**鱼', '林**', 'A**y', '山**风'].map((nickname, place) 
 }))
 
 /** Somebody whom the members of the demo can help: the bargain with the id 1. */
-const neighbour: Member = { ...friends[3], tel: '', pwd: '', funds: startingFunds() }
+const neighbour: Member = { ...friends[3], tel: '', firstTel: '', joined: 0, pwd: '', funds: startingFunds() }
 
 function begin(member: Member, proid: number): Omit<Bargain, 'id'> {
   const bargain = { proid, endtime: now() + lifetime, helpers: [] }

@@ -42,8 +42,8 @@ const { endpoints, place } = lineOrders({
     car.seats!++
   },
   // Whoever looks again has come back from the ride.
-  next(order) {
-    if (order.status === 1) complete(order)
+  next(order, member) {
+    if (order.status === 1) complete(order, member)
   },
 })
 export const { orderlist, orderdetail, closeOrder, delOrder, refund } = endpoints

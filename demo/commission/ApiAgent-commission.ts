@@ -1,9 +1,10 @@
 import { memberOf, pageOf, refuse, type AnswerOf, type Ask } from '../ask'
-import { earn, fundLog, pay } from '../funds'
-import type { Member } from '../members'
+import { earn, fundLog, pay, startingFunds } from '../funds'
+import { isDistributor, type Member } from '../members'
 import { oneOfMember } from '../records'
 import { cards } from '../wallets/cards'
 import { withdrawalOf, withdrawals } from '../wallets/withdrawals'
+import { broughtBy, rewardedBy, rewardRemark } from '../orders/promises'
 import { teamOrders } from './team'
 import { inDays } from '../texts'
 import { posterOf } from '../drawings/poster'
@@ -17,11 +18,15 @@ export function commissionSurvey(ask: Ask): AnswerOf<'ApiAgent/commissionSurvey'
   const member = memberOf(ask)
   const own = withdrawals.of(member).rows.filter(({ fund }) => fund === 'commission')
   const sum = (status: number) => own.reduce((all, row) => all + (row.status === status ? row.money : 0), 0)
+  // What is paid for and hasn't been received yet.
+  const expected = teamOrders(member)
+    .filter(({ order }) => [1, 2, 8].includes(order.status))
+    .reduce((all, { order }) => all + broughtBy(order, 'commission'), 0)
   return {
     status: 1,
     userinfo: {
       commission: member.funds.commission.toFixed(2),
-      commission_yj: '26.80',
+      commission_yj: expected.toFixed(2),
     },
     count0: sum(0).toFixed(2),
     count1: sum(1).toFixed(2),
@@ -32,7 +37,7 @@ export function commissionSurvey(ask: Ask): AnswerOf<'ApiAgent/commissionSurvey'
     showfenhong: true,
     hasYeji: true,
     fhtype_arr: Object.keys(dividends),
-    uplv_agree: member.tel === '13800000008' && !signatures.of(member).signature ? 1 : 0,
+    uplv_agree: isDistributor(member) && !signatures.of(member).signature ? 1 : 0,
     agree_content: '<p>金牌推广员须如实介绍商品，不得承诺收益。</p><p>违反时恢复为普通会员。</p>',
   }
 }
@@ -84,21 +89,24 @@ export function commissionlog(ask: Ask) {
 
 function changesOf(member: Member): object[] {
   const own = fundLog(member, 'commission').map((row) => ({ ...row, money: row.commission }))
+  // Those of the samples had come before the log began.
+  let after = startingFunds().commission
   const earned = teamOrders(member)
-    .filter(({ order }) => order.status === 3 || order.status === 2)
-    .map(({ mate, order }, place) => ({
-      id: 80000 + order.id,
-      remark: '下级下单奖励金',
-      money: (Number(order.totalprice) * 0.05).toFixed(2),
-      after: (386.4 - place * 9.2).toFixed(2),
-      service_fee: '0.50',
-      createtime: order.createtime,
-      order: {
-        totalprice: order.totalprice,
-        member: { nickname: mate.member.nickname, headimg: mate.member.headimg },
-        business: place % 2 ? { name: '山野茶铺', logo: '/upload/logo-tea.svg' } : undefined,
-      },
-    }))
+    .filter(({ mate, order }) => !mate.member.inviter && order.status === 3)
+    .map(({ mate, order }) => {
+      const money = broughtBy(order, 'commission')
+      const row = {
+        id: 80000 + order.id,
+        remark: rewardRemark,
+        money: money.toFixed(2),
+        after: after.toFixed(2),
+        service_fee: '0.50',
+        createtime: order.createtime,
+        order: rewardedBy(order, mate.member),
+      }
+      after -= money
+      return row
+    })
   return [...own, ...earned]
 }
 

@@ -1,4 +1,5 @@
 import { pageOf, type Ask, type Fields } from '../ask'
+import { broughtBy } from '../orders/promises'
 import { teamOrders } from './team'
 
 /** The tabs by what a shop order in them is. */
@@ -23,7 +24,7 @@ function rowsOf(ask: Ask, tab: string) {
     createtime: order.createtime,
     num: order.prolist.reduce((sum, { num }) => sum + num, 0),
     totalprice: order.totalprice,
-    commission: (Number(order.totalprice) * 0.05).toFixed(2),
+    commission: broughtBy(order, 'commission').toFixed(2),
     status: order.status,
     refund_money: order.refund_money ?? 0,
     order_info: {

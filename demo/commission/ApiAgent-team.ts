@@ -1,16 +1,14 @@
 import { memberOf, pageOf, refuse, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { earn, pay, type Fund } from '../funds'
-import { levels } from '../member/levels'
+import { levelNameOf, levelOf, levels } from '../member/levels'
 import type { Order } from '../orders/order'
-import { orders } from '../orders/orders'
-import { timeText } from '../texts'
-import { depthsBelow, teamOf, teammateWith, type Teammate } from './team'
+import { dayText, timeText } from '../texts'
+import { depthsBelow, ordersSince, teamOf, teammateWith, type Teammate } from './team'
 
-const levelNamed = (id: number) => levels.find((level) => level.id === id)!
-
-function shown({ member, levelid, joined, pid }: Teammate) {
-  const { id, nickname, headimg, tel } = member
-  const levelname = levelNamed(levelid).name
+function shown({ member, pid }: Teammate) {
+  const { id, nickname, headimg, tel, joined } = member
+  const { levelid } = levelOf.of(member)
+  const levelname = levelNameOf(member)
   return { id, nickname, headimg, tel, pid, levelid, levelname, levelsort: levelid, createtime: joined }
 }
 
@@ -21,7 +19,7 @@ const matching =
   ({ member }: Teammate) =>
     `${member.nickname}${member.tel}`.includes(keyword)
 
-const day = (joined: number) => timeText(new Date(joined * 1000)).slice(0, 10)
+const dayOf = ({ member }: Teammate) => timeText(new Date(member.joined * 1000)).slice(0, 10)
 
 /** The team of the member who asks, or of somebody in it. */
 export function team(ask: Ask): AnswerOf<'ApiAgent/team'> {
@@ -30,9 +28,9 @@ export function team(ask: Ask): AnswerOf<'ApiAgent/team'> {
   const all = depths.flat()
   const found = (String(st) === '4' ? all : (depths[Number(st) - 1] ?? []))
     .filter(matching(keyword))
-    .filter(({ joined }) => !date_start || (day(joined) >= date_start && day(joined) <= date_end))
-    .filter(({ joined }) => !month_search || day(joined).startsWith(month_search))
-    .filter(({ levelid }) => !Number(checkLevelid) || levelid === Number(checkLevelid))
+    .filter((mate) => !date_start || (dayOf(mate) >= date_start && dayOf(mate) <= date_end))
+    .filter((mate) => !month_search || dayOf(mate).startsWith(month_search))
+    .filter(({ member }) => !Number(checkLevelid) || levelOf.of(member).levelid === Number(checkLevelid))
   const pending = '计算中'
   return {
     status: 1,
@@ -53,21 +51,23 @@ export function team(ask: Ask): AnswerOf<'ApiAgent/team'> {
     userlevel: rights,
     levelList: levels.map(({ id, name }) => ({ id, name })),
     all_level: levels.map(({ id, name }) => ({ id, name })),
-    month_item: [0, 1, 2].map((back) => day(Date.now() / 1000 - back * 30 * 86_400).slice(0, 7)),
+    month_item: [0, 1, 2].map((back) => dayText(-30 * back).slice(0, 7)),
     team_auth: 1,
   }
 }
 
-const bought = (mates: Teammate[]) => mates.flatMap(({ member }) => orders.of(member).rows.slice(0, 4))
+const bought = (mates: Teammate[]) =>
+  mates.flatMap(ordersSince).filter(({ status }) => status !== 0 && status !== 4)
 const sum = (rows: { totalprice: string }[]) =>
   rows.reduce((all, { totalprice }) => all + Number(totalprice), 0).toFixed(2)
 
 export function get_team_yeji(ask: Ask) {
   const mates = depthsBelow(ask, Number(ask.data.mid) || memberOf(ask).id).flat()
   const rows = bought(mates)
+  const ofMonth = rows.filter(({ createtime }) => createtime.startsWith(dayText().slice(0, 7)))
   return {
     status: 1,
-    data: { team_yeji_total: sum(rows), now_month_yeji: sum(rows.slice(0, 9)), next_up_ordermoney: '800.00' },
+    data: { team_yeji_total: sum(rows), now_month_yeji: sum(ofMonth), next_up_ordermoney: '800.00' },
   }
 }
 
@@ -88,9 +88,9 @@ export function get_member_yeji(ask: Ask): AnswerOf<'ApiAgent/get_member_yeji'> 
 }
 
 export function levelUp(ask: Ask) {
-  const mate = teammateWith(ask, ask.data.mid)
-  if (Number(ask.data.levelId) <= mate.levelid) refuse('只能升级到更高的等级')
-  mate.levelid = Number(ask.data.levelId)
+  const level = levelOf.of(teammateWith(ask, ask.data.mid).member)
+  if (Number(ask.data.levelId) <= level.levelid) refuse('只能升级到更高的等级')
+  level.levelid = Number(ask.data.levelId)
   return { status: 1, msg: '升级成功' }
 }
 
@@ -129,7 +129,7 @@ const listOf = (belongs: (mate: Teammate, ask: Ask) => boolean) => (ask: Ask) =>
   return { status: 1, datalist: pageOf(found, ask).map(shown), userlevel: rights }
 }
 export const teamline = listOf(() => true)
-export const sameline = listOf(({ levelid }) => levelid === levels[0].id)
+export const sameline = listOf(({ member }) => levelOf.of(member).levelid === levels[0].id)
 
 /** What each has sold, by amount and by pieces. */
 export function teamyejitongji(ask: Ask): AnswerOf<'ApiAgent/teamyejitongji'> {
@@ -139,8 +139,9 @@ export function teamyejitongji(ask: Ask): AnswerOf<'ApiAgent/teamyejitongji'> {
   return {
     status: 1,
     datalist: pageOf(found, ask).map((mate) => {
-      const rows = bought([mate, ...depthsBelow(ask, mate.member.id).flat()])
-      const isBig = rows.length > 4
+      const below = depthsBelow(ask, mate.member.id).flat()
+      const rows = bought([mate, ...below])
+      const isBig = below.length > 0
       return { ...shown(mate), teamyeji: isBig ? '计算中' : sum(rows), goodsnum: pieces(rows) }
     }),
     userinfo: { set_tongji: { slje: 3, yeji_name: '业绩' } },

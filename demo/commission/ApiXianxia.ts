@@ -1,5 +1,5 @@
 import { memberOf, pageOf, refuse, type AnswerOf, type Ask } from '../ask'
-import { levels } from '../member/levels'
+import { levelNameOf, levels } from '../member/levels'
 import { oneOfMember, ofMember } from '../records'
 import { timeText } from '../texts'
 import { teamOf, teammateWith, type Teammate } from './team'
@@ -29,11 +29,11 @@ const payments = ofMember<Payment>((member) =>
     })),
 )
 
-const personOf = ({ member, levelid }: Teammate) => ({
+const personOf = ({ member }: Teammate) => ({
   headimg: member.headimg,
   nickname: member.nickname,
   tel: member.tel,
-  levelname: levels.find(({ id }) => id === levelid)!.name,
+  levelname: levelNameOf(member),
 })
 
 const ofTab = (ask: Ask) => payments.of(ask).rows.filter(({ status }) => status === Number(ask.data.st ?? 0))
@@ -93,7 +93,7 @@ export function myteam(ask: Ask): AnswerOf<'ApiXianxia/myteam'> {
       ...personOf(mate),
       id: mate.member.id,
       pid: mate.pid,
-      createtime: timeText(new Date(mate.joined * 1000)),
+      createtime: timeText(new Date(mate.member.joined * 1000)),
     }))
   return {
     status: 1,

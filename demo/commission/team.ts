@@ -1,19 +1,16 @@
-import { refuse, type Ask } from '../ask'
-import { levels } from '../member/levels'
+import { memberOf, refuse, type Ask } from '../ask'
+import { levelOf, levels } from '../member/levels'
 import { memberWith, type Member } from '../members'
 import { oneOfMember } from '../records'
 import type { Order } from '../orders/order'
 import { orders } from '../orders/orders'
-import { now } from '../texts'
+import { isSince } from '../orders/promises'
 
 /** A member whom somebody has brought, or whom one of those has brought. */
 export interface Teammate {
   member: Member
   /** Who has brought them. */
   pid: number
-  levelid: number
-  /** Unix seconds. */
-  joined: number
 }
 
 const names = [
@@ -23,16 +20,17 @@ const names = [
 ] // prettier-ignore
 
 /** Everybody in the demo has brought others: ten of them, who have brought four, who have brought three. */
-const teams = oneOfMember((owner) => {
+const samples = oneOfMember((owner) => {
   const team: Teammate[] = []
   let above = [owner.id]
   for (const ofDepth of names) {
     const added = ofDepth.map((nickname, place) => {
       const number = `${String(owner.id).padStart(4, '0')}${String(team.length + place).padStart(3, '0')}`
       const member = Object.assign(memberWith(`1990${number}`), { nickname })
-      const levelid = levels[place % levels.length].id
-      const joined = now() - (place + 1) * 40 * 3600
-      return { member, pid: above[place % above.length], levelid, joined }
+      levelOf.of(member).levelid = levels[place % levels.length].id
+      // Before they bought what they have bought.
+      member.joined -= (place + 8) * 40 * 3600
+      return { member, pid: above[place % above.length] }
     })
     team.push(...added)
     above = added.slice(0, 2).map(({ member }) => member.id)
@@ -40,7 +38,21 @@ const teams = oneOfMember((owner) => {
   return team
 })
 
-export const teamOf = (owner: Ask | Member) => teams.of(owner)
+/** Who has come by an invitation meanwhile, the newest first. */
+const arrived = oneOfMember((): Teammate[] => [])
+
+/** A new member belongs to whoever has invited them, and to those above. */
+export function joinTeam(member: Member, inviter: Member) {
+  member.inviter = inviter
+  const mate = { member, pid: inviter.id }
+  for (let above: Member | undefined = inviter; above; above = above.inviter) arrived.of(above).unshift(mate)
+}
+
+/** What a teammate has bought since they came. */
+export const ordersSince = ({ member }: Teammate) =>
+  orders.of(member).rows.filter((order) => isSince(order, member))
+
+export const teamOf = (owner: Ask | Member) => [...arrived.of(owner), ...samples.of(owner)]
 
 export function teammateWith(owner: Ask | Member, id: unknown): Teammate {
   return teamOf(owner).find(({ member }) => member.id === Number(id)) ?? refuse('该会员不在您的团队中')
@@ -55,11 +67,12 @@ export function depthsBelow(owner: Ask | Member, top: number): Teammate[][] {
   return depths
 }
 
-/** What those have bought from whom the member earns. */
+/** What those have bought from whom the member earns: some of the samples, and all whom they have brought meanwhile. */
 export function teamOrders(owner: Ask | Member) {
-  return teamOf(owner)
-    .slice(0, 3)
-    .flatMap((mate) => orders.of(mate.member).rows.map((order) => ({ mate, order })))
+  const { id } = 'session' in owner ? memberOf(owner) : owner
+  const brought = arrived.of(owner).filter(({ pid }) => pid === id)
+  return [...brought, ...samples.of(owner).slice(0, 3)]
+    .flatMap((mate) => ordersSince(mate).map((order) => ({ mate, order })))
     .toSorted((a, b) => b.order.createtime.localeCompare(a.order.createtime))
 }
 

@@ -1,5 +1,5 @@
 import type { CycleStage } from '@/records/cycle'
-import { pageOf, refuse, type AnswerOf, type Ask, type Own } from '../ask'
+import { memberOf, pageOf, refuse, type AnswerOf, type Ask, type Own } from '../ask'
 import { staffCode } from '../drawings/qr'
 import { pickupStore } from '../merchants/stores'
 import { lineOrdersOf, namedOrder, type LineOrder } from '../orders/line-orders'
@@ -53,11 +53,11 @@ export function planDetail(ask: Ask): AnswerOf<'ApiCycle/planDetail'> {
 export function planCollect(ask: Ask) {
   const { order, stage } = stageIn(ask)
   if (stage.status !== 2) refuse(stage.status === 3 ? '本期已经收货' : '本期还没有发货')
-  complete(stage)
+  complete(stage, memberOf(ask))
   const stages = order.stages as Stage[]
   // The staff see what comes next; otherwise the demo sends it by itself.
   if (order.handled) order.stage = stages.find(({ status }) => status === 1) ?? stage
-  if (stages.every(({ status }) => status === 3)) complete(order)
+  if (stages.every(({ status }) => status === 3)) complete(order, memberOf(ask))
   return { status: 1, msg: '收货成功' }
 }
 

@@ -39,11 +39,11 @@ const { endpoints, place } = lineOrders({
   paid: (order) => use(placesIn(order), 1),
   refunded: (order) => use(placesIn(order), 0),
   // The time is up when somebody has looked a few times.
-  next(order) {
+  next(order, member) {
     order.looks = (order.looks ?? 0) + 1
     if (order.status !== 1 || order.looks < 3) return
     use(placesIn(order), 0)
-    complete(order)
+    complete(order, member)
   },
 })
 export const { orderlist, orderdetail, closeOrder, delOrder, orderCollect, refund } = endpoints

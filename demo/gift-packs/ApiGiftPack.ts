@@ -27,8 +27,8 @@ const packs = [
 const { endpoints, place } = lineOrders({
   name: 'giftpack',
   folder: '/pagesA/giftpack',
-  next(order) {
-    if (order.status === 1) complete(order)
+  next(order, member) {
+    if (order.status === 1) complete(order, member)
   },
 })
 export const { orderlist, orderdetail, closeOrder, delOrder } = endpoints

@@ -2,6 +2,7 @@ import type { Fields } from '../ask'
 import type { Good } from './goods'
 import { memberPrice } from './member-prices'
 import { sellerOf } from '../merchants/merchants'
+import { promisedFor } from '../orders/promises'
 
 const distances = ['1.2km', '3.6km', '12.4km', '850m']
 
@@ -32,7 +33,7 @@ export function cardFields(good: Good): Fields {
   return {
     show_sellprice: 1,
     price_type: 0,
-    commission_price: (good.price * 0.05).toFixed(2),
+    commission_price: promisedFor(good.price).commission,
     commission_desc: '元',
     binfo: { name, logo, distance: distances[good.bid] },
     ...memberPrice(good),

@@ -9,6 +9,7 @@ import { productRow } from './product'
 import { modeOf } from './product-modes'
 import { happyPercent, reviewsOf } from './reviews'
 import { sellerOf } from '../merchants/merchants'
+import { promisedFor } from '../orders/promises'
 import { specsOf } from './specs'
 
 /** Its own picture and the same good seen otherwise. */
@@ -28,9 +29,8 @@ export function productRecord(good: Good, member?: Member): Own<ShopProduct> {
     min_price: Math.min(...prices).toFixed(2),
     max_price: Math.max(...prices).toFixed(2),
     comment_haopercent: happyPercent(reviewsOf(good.id)),
-    commission: (good.price * 0.05).toFixed(2),
+    ...promisedFor(good.price),
     commission_desc: '元',
-    givescore: Math.floor(good.price / 10),
     discount_tips: '',
     paramdata: {
       品牌: sellerOf(good.bid).name,

@@ -1,6 +1,5 @@
 import { refuse, type Answer, type Ask, type Fields } from '../ask'
-import { memberWith } from '../members'
-import { checkCode, checkPhone, complete, enterFrom, inviterOf, sendCode } from './accounts'
+import { accountWith, checkCode, checkPhone, complete, enterFrom, inviterOf, sendCode } from './accounts'
 import { accountLook } from './login-look'
 
 export function login(ask: Ask): Answer {
@@ -27,7 +26,7 @@ export function loginsub({ data, session }: Ask): Answer {
   checkPhone(tel)
   const byCode = Number(logintype) === 2
   if (byCode) checkCode(tel, smscode)
-  const member = memberWith(tel, pwd)
+  const member = accountWith(tel, data, pwd)
   if (!byCode && !member.pwd) refuse('还没有设置密码，请用验证码登录')
   if (!byCode && member.pwd !== pwd) refuse('手机号或密码不正确')
   session.member = member

@@ -1,6 +1,6 @@
 import { refuse, type Answer, type AnswerOf, type Ask, type Endpoint } from '../ask'
-import { members, memberWith } from '../members'
-import { checkCode, checkInvitation, checkPhone, hasMember, inviterOf } from './accounts'
+import { members } from '../members'
+import { accountWith, checkCode, checkInvitation, checkPhone, hasMember, inviterOf } from './accounts'
 import { accountLook } from './login-look'
 
 const customForm = {
@@ -48,7 +48,7 @@ export function regsub({ data, session }: Ask): Answer {
   checkInvitation(yqcode)
   if (customformdata && !customformdata.form0) refuse('请填写真实姓名')
   checkCode(tel, smscode)
-  session.member = memberWith(tel, pwd)
+  session.member = accountWith(tel, data, pwd)
   return { status: 1, msg: '注册成功', toappurl: '/pages/index/index' }
 }
 

@@ -1,6 +1,7 @@
 import type { Inviter } from '@/records/account'
-import { refuse, type Answer, type Ask } from '../ask'
-import { members, memberWith, type Member } from '../members'
+import { refuse, type Answer, type Ask, type Fields } from '../ask'
+import { joinTeam } from '../commission/team'
+import { invitationOf, members, memberWith, type Member } from '../members'
 
 /** The codes that the demo would have sent, by phone number. */
 const codes = new Map<string, string>()
@@ -23,18 +24,46 @@ export function checkPhone(tel: string) {
 
 export const hasMember = (tel: string) => members.some((member) => member.tel === tel)
 
-/** Members invite by their number; the shop itself has a code for everybody. */
-const shopCode = '8888'
-
-export function checkInvitation(yqcode: string) {
-  const inviter = members.some(({ id }) => `XM${id}` === yqcode)
-  if (yqcode && yqcode !== shopCode && !inviter) refuse(`邀请码不存在，可以试试${shopCode}`)
+/** A number belongs to one member. */
+export function takeNumber(member: Member, tel: string) {
+  if (members.some((other) => other !== member && other.tel === tel)) refuse('该手机号已绑定其他账号')
+  member.tel = tel
 }
 
-/** The member whose link brought the visitor. */
+/** The shop itself has an invitation code for everybody. */
+const shopCode = '8888'
+
+const inviterWith = (yqcode: unknown) => {
+  const [, id] = /^XM(\d+)$/i.exec(String(yqcode ?? '').trim()) ?? []
+  return members.find((member) => member.id === Number(id))
+}
+
+export function checkInvitation(yqcode: unknown) {
+  if (yqcode && yqcode !== shopCode && !inviterWith(yqcode)) refuse(`邀请码不存在，可以试试${shopCode}`)
+}
+
+/** Whose code was entered, or whose link has brought the visitor. */
+const inviterIn = ({ yqcode, wxregyqcode, pid }: Fields) =>
+  inviterWith(yqcode || wxregyqcode) ?? members.find(({ id }) => id === Number(pid))
+
+/** The same, as the account pages show it. */
 export function inviterOf({ data }: Ask): Inviter | undefined {
-  const inviter = members.find(({ id }) => id === Number(data.pid))
-  return inviter && { headimg: inviter.headimg, nickname: inviter.nickname, yqcode: `XM${inviter.id}` }
+  const inviter = inviterIn(data)
+  return (
+    inviter && {
+      headimg: inviter.headimg,
+      nickname: inviter.nickname,
+      yqcode: invitationOf(inviter),
+    }
+  )
+}
+
+/** The account with this number. Who is new belongs to the team of whoever has invited them. */
+export function accountWith(tel: string, data: Fields, pwd?: string): Member {
+  const inviter = hasMember(tel) ? undefined : inviterIn(data)
+  const member = memberWith(tel, pwd)
+  if (inviter) joinTeam(member, inviter)
+  return member
 }
 
 /** Who signed in with which account of another provider. */
@@ -64,7 +93,8 @@ export function complete(ask: Ask, provider: string): Answer {
     checkPhone(tel)
     checkCode(tel, smscode)
   }
-  const member = session.member ?? memberWith(tel || account!)
+  const member = session.member ?? accountWith(tel || account!, data)
+  if (tel) takeNumber(member, tel)
   if (nickname) Object.assign(member, { nickname, headimg })
   if (account) outsiders.set(account, member)
   waiting.delete(session.id)

@@ -1,5 +1,5 @@
 import { memberOf, refuse, type AnswerOf, type Ask, type Endpoint } from '../ask'
-import { checkCode } from '../login/accounts'
+import { checkCode, checkPhone, takeNumber } from '../login/accounts'
 
 export const paypwd: Endpoint = {
   get: (ask): AnswerOf<'ApiMy/paypwd'> => ({ status: 1, haspwd: memberOf(ask).paypwd ? 1 : 0 }),
@@ -25,7 +25,8 @@ export const setpwd: Endpoint = {
 
 export function settel(ask: Ask) {
   const { tel, smscode } = ask.data
+  checkPhone(tel)
   checkCode(tel, smscode)
-  memberOf(ask).tel = tel
+  takeNumber(memberOf(ask), tel)
   return { status: 1, msg: '绑定成功' }
 }

@@ -10,5 +10,5 @@ export const packetMoney = 8.8
 
 /** The demo's member for whom both wait. */
 export function isAwaited(kind: keyof typeof news, member: Member | undefined): boolean {
-  return member?.tel === '13800000009' && !news[kind].has(member)
+  return member?.firstTel === '13800000009' && !news[kind].has(member)
 }

@@ -1,17 +1,14 @@
 import type { PageBlock } from '@/records/page-block'
 import type { Ask, Fields } from '../ask'
-import type { Member } from '../members'
+import { invitationOf, isDistributor } from '../members'
 import { block, menuItems, pageOfBlocks } from '../pages/blocks'
 import { ownCoupons } from '../coupons/coupons'
 import { goods } from '../goods/goods'
 import { productRow } from '../goods/product'
-import { handedTo } from '../orders/handed-over'
+import { handedTo, hasReviews, shown } from '../orders/handed-over'
 import { orders } from '../orders/orders'
 import { levelNameOf } from './levels'
 import { caps } from '../wallets/caps'
-
-/** The demo's member who earns by recommending. */
-const isDistributor = ({ tel }: Member) => tel === '13800000008'
 
 const card = { margin_x: 12, bgcolor: '#ffffff', borderradius: 8, padding_y: 10 }
 
@@ -137,7 +134,7 @@ function headRecords(ask: Ask, earns: boolean, second: boolean): Fields {
   }
   if (!member) return { userinfo: { id: 0, money: 0, score: 0, couponcount: 0 }, userlevel: {}, sysset }
 
-  const { id, nickname, headimg, funds } = member
+  const { id, nickname, headimg, funds, inviter } = member
   const count = (...wanted: number[]) =>
     orders.of(member).rows.filter(({ status }) => wanted.includes(status)).length
   return {
@@ -150,7 +147,7 @@ function headRecords(ask: Ask, earns: boolean, second: boolean): Fields {
       money: funds.money.toFixed(2),
       couponcount: ownCoupons(member, { st: 0 }).length,
       commission: funds.commission.toFixed(2),
-      yqcode: `XM${String(id).padStart(5, '0')}`,
+      yqcode: invitationOf(member),
       realname_status: 0,
       show_commission_max: earns ? 1 : 0,
       remain_commission_max: caps.of(member).remain.toFixed(2),
@@ -169,19 +166,23 @@ function headRecords(ask: Ask, earns: boolean, second: boolean): Fields {
     userlevel: earns ? { name: '金牌推广员', can_agent: 1 } : { name: levelNameOf(member), can_agent: 0 },
     userlevelList: earns ? [{ id: 7, name: '湖滨店店长' }] : [],
     sysset,
-    parent_show: earns || second ? 1 : 0,
+    parent_show: earns || second || inviter ? 1 : 0,
     parent: earns
       ? { nickname: '阿青', headimg: '/upload/avatar-2.svg', weixin: 'aqing-tea', tel: '13800000001' }
-      : '',
+      : inviter
+        ? { nickname: inviter.nickname, headimg: inviter.headimg, tel: inviter.tel }
+        : '',
     orderinfo: {
       count0: count(0),
       count1: count(1, 8),
       count2: count(2),
       count3: 0,
       count4: 0,
-      ...(earns && {
+      ...((earns || hasReviews(member)) && {
         transfer_order_parent_check: 1,
-        count5: handedTo(member).filter(({ check_status }) => !check_status).length,
+        count5: handedTo(member)
+          .map(shown)
+          .filter(({ check_status }) => !check_status).length,
       }),
     },
     scoreshoporder: { count0: 0, count1: 1, count2: 0, count3: 0, count4: 0 },

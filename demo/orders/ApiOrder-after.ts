@@ -1,4 +1,5 @@
 import { oneOf, refuse, type AnswerOf, type Ask, type Endpoint, type Fields } from '../ask'
+import { addReview } from '../goods/reviews'
 import { lineOrdersOf } from './line-orders'
 import { orders } from './orders'
 import { oneOfMember } from '../records'
@@ -14,10 +15,19 @@ export function logistics(ask: Ask) {
   return tracking(express_com, sent)
 }
 
-export const comment = reviewing((ask) => {
-  const lines = orders.of(ask).rows.flatMap(({ prolist }) => prolist)
-  return oneOf(lines, ask.data.ogid, '订单商品不存在')
-})
+/** What the member says of a good; the shop shows it with the product. */
+export const comment = reviewing(
+  (ask) => {
+    const received = orders.of(ask).rows.filter(({ status }) => status === 3)
+    return oneOf(
+      received.flatMap(({ prolist }) => prolist),
+      ask.data.ogid,
+      '收货后才能评价',
+    )
+  },
+  'iscomment',
+  (ask, { proid, ggname }) => addReview(ask, proid, ggname),
+)
 
 export const commentdp = reviewing(
   (ask) => orders.of(ask).find(ask.data.orderid, '订单不存在'),

@@ -3,8 +3,7 @@ import { teamOrderWith } from '../commission/team'
 import { staffCode } from '../drawings/qr'
 import { pickupStore } from '../merchants/stores'
 import { payPeriods, periodsOf } from './instalments'
-import { timeText } from '../texts'
-import { timeLeft, type Order } from './order'
+import { complete, timeLeft, type Order } from './order'
 import { payee } from '../payment/pay-orders'
 import { orderSteps } from './order-steps'
 import { orders } from './orders'
@@ -74,7 +73,7 @@ export function getproducthxqr(ask: Ask) {
 /** The store's password is the same in every demo shop. */
 export function hexiao(ask: Ask) {
   if (ask.data.hexiao_code_member !== '1234') return { status: 0, msg: '核销密码不正确，演示密码是1234' }
-  Object.assign(orderOf(ask), { status: 3, collect_time: timeText() })
+  complete(orderOf(ask), memberOf(ask))
   return { status: 1, msg: '核销成功' }
 }
 

@@ -64,11 +64,18 @@ const codeTypes: Record<string, string> = { luckycollage: 'lucky_collage', giftb
 
 const hour = 3600_000
 
-const lines = new Map<string, { orders: ReturnType<typeof ofMember<LineOrder>>; refunds: Refunds }>()
+const lines = new Map<
+  string,
+  { orders: ReturnType<typeof ofMember<LineOrder>>; refunds: Refunds; linkTo: (id: number) => string }
+>()
 
 /** What each member has ordered in one line. */
 export const booksOf = (line: string) => lines.get(line)?.orders.entries ?? []
 export const lineNames = () => [...lines.keys()]
+
+/** The page where its buyer finds an order, of the shop or another line. */
+export const orderLink = (type: string, { id }: { id: number }) =>
+  lines.get(type)?.linkTo(id) ?? `/pagesExt/order/detail?id=${id}`
 
 /** What a member, or the one who asks, has ordered in one line or in all of them. */
 export function lineOrdersOf(owner: Ask | Member, line?: unknown): LineOrder[] {
@@ -99,7 +106,8 @@ export function lineOrders({
   const orders = ofMember<LineOrder>((member) =>
     samples(member).map((order, age) => numbered(order, new Date(Date.now() - age * 20 * hour - hour / 4))),
   )
-  lines.set(name, { orders, refunds })
+  const linkTo = (id: number) => `${folder}/${orderPage}?id=${id}`
+  lines.set(name, { orders, refunds, linkTo })
 
   const orderOf = (ask: Ask) => orders.of(ask).find(ask.data.orderid ?? ask.data.id, '订单不存在')
 
@@ -110,8 +118,8 @@ export function lineOrders({
 
   function ask(member: Member, wanted: LineOrder[]): number {
     const then = () => wanted.forEach((order) => paid?.(order, member))
-    const page = wanted.length > 1 ? listPage : `${orderPage}?id=${wanted[0].id}`
-    return askToPay(member, { orders: wanted, tourl: `${folder}/${page}`, then })
+    const tourl = wanted.length > 1 ? `${folder}/${listPage}` : linkTo(wanted[0].id)
+    return askToPay(member, { orders: wanted, tourl, then })
   }
 
   function shown(ask: Ask, order: LineOrder): Fields {

@@ -1,4 +1,4 @@
-import { refuse, type Ask, type Fields } from '../ask'
+import { memberOf, refuse, type Ask, type Fields } from '../ask'
 import { dropFromPayment } from '../payment/pay-orders'
 import type { Records } from '../records'
 import { complete } from './order'
@@ -36,8 +36,8 @@ export function orderSteps(orders: { of(ask: Ask): Records<Steppable> }, over = 
       const order = orderOf(ask)
       if (order.status === 3) refuse('订单已收货')
       if (order.status === closed) refuse('订单已关闭')
-      if (order.status !== 2) refuse('订单还没有发货')
-      complete(order)
+      if (![2, 8].includes(order.status)) refuse('订单还没有发货')
+      complete(order, memberOf(ask))
       return { status: 1, msg: '收货成功' }
     },
   }

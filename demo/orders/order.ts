@@ -1,7 +1,9 @@
 import type { Fields } from '../ask'
 import { callOff } from '../field-work/jobs'
 import type { Spec } from '../goods/specs'
+import type { Member } from '../members'
 import { fromCents, secondsOf, timeText } from '../texts'
+import { keepPromises, promisedFor } from './promises'
 
 /** One line of an order, as the server sends it. */
 export interface OrderLine extends Fields {
@@ -41,6 +43,7 @@ export function lineOf({ good, id, name, price }: Spec, num: number, cents = pri
     pic: `/upload/${good.pic}`,
     sell_price: fromCents(cents),
     num,
+    ...promisedFor(good.price),
   }
 }
 
@@ -67,7 +70,8 @@ export function timeLeft({ status, createtime }: Pick<Order, 'status' | 'createt
 }
 
 /** Its buyer has it. */
-export function complete(order: Fields) {
+export function complete(order: Fields, buyer: Member) {
   Object.assign(order, { status: 3, collect_time: timeText() })
   callOff(order.jobid)
+  keepPromises(order, buyer)
 }

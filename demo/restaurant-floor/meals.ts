@@ -33,7 +33,7 @@ export const mealEndpoints = (line: string, served: (order: LineOrder, member: M
     const st = Number(ask.data.st)
     if (way.indexOf(order.status) !== way.indexOf(st) - 1) refuse('订单状态已变化，请刷新后再试')
     if (st === 2) served(order as LineOrder, member)
-    else if (st === 3) complete(order)
+    else if (st === 3) complete(order, member)
     else order.status = st
     return { status: 1, msg: '操作成功' }
   },

@@ -32,7 +32,7 @@ export function sendRider(order: LineOrder, member: Member): Job {
     more: factsOf(order),
     changed({ status }) {
       if (order.status !== 2) return
-      if (status === 4) complete(order)
+      if (status === 4) complete(order, member)
       // Whoever was on the way has given it up.
       else if (status === 10) sendRider(order, member)
     },

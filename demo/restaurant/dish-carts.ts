@@ -1,7 +1,7 @@
 import type { ChosenDish } from '@/records/dish'
 import { memberOf, oneOf, refuse, type Ask, type Fields } from '../ask'
 import { ofAll } from '../records'
-import { askedDish, specsOfDish, stockOfDish, type DishSpec } from './dish'
+import { askedDish, promisedByDish, specsOfDish, stockOfDish, type DishSpec } from './dish'
 import type { Dish } from './dishes'
 import { tableOf } from './tables'
 
@@ -197,5 +197,6 @@ export function orderedDish(line: DishLine): Fields {
     jltitle: tickedTitle(line) + (counted && `,${counted}`),
     jlprice: addOnPrice(line).toFixed(2),
     num,
+    ...promisedByDish(line.dish),
   }
 }

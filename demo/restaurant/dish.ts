@@ -1,6 +1,7 @@
 import type { DishDetail, DishRecord } from '@/records/dish'
 import { dishes, type Dish } from './dishes'
 import { oneOf } from '../ask'
+import { promisedFor } from '../orders/promises'
 
 /** One specification that a dish is sold in. */
 export interface DishSpec {
@@ -10,6 +11,9 @@ export interface DishSpec {
   name: string
   price: number
 }
+
+/** What eating it brings. */
+export const promisedByDish = ({ price }: Dish) => promisedFor(price, 0.03)
 
 /** The portions of a day. */
 export const ordinary = 99

@@ -4,7 +4,7 @@ import { posterOf } from '../drawings/poster'
 import { favouriteMark, isFavourite, noteVisit } from '../goods/favourites'
 import { restaurants } from '../merchants/merchants'
 import { textPage } from '../pages/blocks'
-import { askedDish, dishDetail, dishRow, dishWith } from './dish'
+import { askedDish, dishDetail, dishRow, dishWith, promisedByDish } from './dish'
 import {
   addOnPrice,
   cartOf,
@@ -139,9 +139,8 @@ export function menuEndpoints(atTable: boolean) {
           pics: [`/upload/${dish.pic}`, `/scene/wide/${dish.pic}`],
           market_price: (dish.price + 6).toFixed(2),
           pack_fee: atTable ? 0 : packFee.toFixed(2),
-          commission: (dish.price * 0.03).toFixed(2),
+          ...promisedByDish(dish),
           commission_desc: '元',
-          givescore: Math.floor(dish.price / 10),
           comment_haopercent: happyPercent(reviews),
         },
         shopset: { showcommission: 1, shop_comment: 1, takeaway_comment: 1 },

@@ -33,10 +33,10 @@ const dineIns = lineOrders({
     // The kitchen has begun already. Its guests stay until their table is cleared.
     if (order.pay_after) order.status = 12
   },
-  next(order) {
+  next(order, member) {
     if (order.status === 1) order.status = 12
     // Who pays at the end has eaten by then.
-    else if (order.status === 12 && order.pay_after) complete(order)
+    else if (order.status === 12 && order.pay_after) complete(order, member)
     else if (order.status === 12) Object.assign(order, { status: 2, send_time: timeText() })
   },
 })

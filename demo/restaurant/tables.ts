@@ -94,6 +94,6 @@ export function seat(table: Table, renshu: number, since = now()) {
 
 /** Whoever leaves has eaten. */
 export function leave(table: Table, status: 0 | 3) {
-  for (const { order } of table.orders) if ([1, 12, 2].includes(order.status)) complete(order)
+  for (const { order, member } of table.orders) if ([1, 12, 2].includes(order.status)) complete(order, member)
   Object.assign(table, { status, renshu: 0, since: 0, orders: [] })
 }

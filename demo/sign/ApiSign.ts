@@ -1,10 +1,9 @@
 import { memberOf, pageOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { earn, pay } from '../funds'
-import type { Member } from '../members'
+import { faceOf, isDistributor, type Member } from '../members'
 import { askToPay } from '../payment/pay-orders'
 import { ofMember, oneOfMember } from '../records'
 import { dayText, timeText } from '../texts'
-import { faceOf } from '../members'
 
 /** What each day in a row brings, in points. */
 const rewards = [5, 5, 10, 10, 15, 15, 30]
@@ -39,9 +38,6 @@ function daysInARow(member: Member): number {
   return days
 }
 
-/** The demo's member who earns by recommending signs in for money, too. */
-const isPaid = ({ tel }: Member) => tel === '13800000008'
-
 const others = [
   '早睡早起的阿青',
   '在湖边跑步的人',
@@ -64,7 +60,8 @@ const others = [
 
 export function index(ask: Ask): AnswerOf<'ApiSign/index'> {
   const member = memberOf(ask)
-  const paid = isPaid(member)
+  // They sign in for money, too.
+  const paid = isDistributor(member)
   return {
     status: 1,
     style: paid ? 1 : 2,
@@ -110,7 +107,7 @@ export function signin(ask: Ask) {
   const { date } = ask.data
   if (date) return makeUp(member, String(date))
   if (hasSigned(member, dayText())) refuse('今天已经签到过了')
-  if (!isPaid(member)) return { status: 1, msg: `签到成功，获得${sign(member)}积分` }
+  if (!isDistributor(member)) return { status: 1, msg: `签到成功，获得${sign(member)}积分` }
 
   const payment = payments.of(member)
   if (payment.date !== dayText()) {

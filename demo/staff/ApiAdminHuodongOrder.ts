@@ -4,6 +4,6 @@ import { complete } from '../orders/order'
 const { list, detail } = ordersOf('huodongbaoming')
 export { list as order, detail as orderdetail }
 
-export const hexiao = step('核销成功', [1], ({ order }) => {
-  complete(order)
+export const hexiao = step('核销成功', [1], ({ order, member }) => {
+  complete(order, member)
 })

@@ -15,9 +15,9 @@ export const ispay = step('已改为已支付', [0], ({ order }) => {
   Object.assign(order, { status: 1, paytypeid: 1, paytype: '后台确认付款', paytime: timeText() })
 })
 
-export const hexiao = step('核销成功', [1, 2, 8], ({ order }) => {
+export const hexiao = step('核销成功', [1, 2, 8], ({ order, member }) => {
   checkKept(order)
-  complete(order)
+  complete(order, member)
 })
 
 export const closeOrder = step('订单已关闭', [0], ({ order }) => {

@@ -29,7 +29,7 @@ export function hexiao(ask: Ask) {
   if (!found.length || found.length < wanted.length) refuse('订单状态已变化')
   for (const { order, member } of found) {
     order.handled = true
-    complete(order)
+    complete(order, member)
     note({ member, title: order.prolist[0].name }, `store ${store.id}`, '批量核销')
     rewardStore(store, order)
   }

@@ -87,18 +87,18 @@ function wholeOrder(type: string, co: string): Meant | undefined {
     fault: faultOf(order),
     use() {
       order.prolist?.forEach((line: Fields) => (line.hexiao_num = line.num - (line.refund_num ?? 0)))
-      hand(order)
+      hand(held)
     },
   }
 }
 
 /** One stage of an order that is delivered again and again, or all of it. */
-function hand(order: Fields) {
+function hand({ order, member }: { order: Fields; member: Member }) {
   order.handled = true
   const ready = order.stages?.find(({ status }: Fields) => status === 2)
-  if (ready) complete(ready)
+  if (ready) complete(ready, member)
   if (ready && order.stages.some(({ status }: Fields) => status !== 3)) order.handled = false
-  else complete(order)
+  else complete(order, member)
 }
 
 /** Units that are still to be handed over; what was paid back isn't. */
@@ -122,7 +122,7 @@ function oneGood(type: string, co: string, count: number): Meant | undefined {
       use() {
         ogdata.hexiao_num = (ogdata.hexiao_num ?? 0) + count
         order.handled = true
-        if (order.prolist.every((line: Fields) => leftOf(line) <= 0)) hand(order)
+        if (order.prolist.every((line: Fields) => leftOf(line) <= 0)) hand(held)
       },
     }
   }

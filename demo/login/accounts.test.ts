@@ -1,0 +1,15 @@
+import { expect, test } from 'vitest'
+import { Stop } from '../ask'
+import { asking } from '../ask-for-test'
+import { settel } from '../member/ApiMy-passwords'
+import { memberWith } from '../members'
+import { sendCode } from './accounts'
+
+test('nobody takes the phone number of another member', () => {
+  const owner = memberWith('13100000081')
+  const other = asking('13100000082')
+  const take = (tel: string) => settel(other({ tel, smscode: sendCode(tel) }))
+  expect(() => take(owner.tel)).toThrow(Stop)
+  take('13100000083')
+  expect([memberWith('13100000081'), memberWith('13100000083')]).toEqual([owner, other().session.member])
+})
