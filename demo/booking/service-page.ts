@@ -1,5 +1,7 @@
 import { oneOf, type Fields } from '../ask'
+import { happyPercent } from '../goods/reviews'
 import { textPage } from '../pages/blocks'
+import { reviewsFor } from './reviews'
 import { serviceRow, services, type Service } from './services'
 
 export function serviceWith(id: unknown): Service {
@@ -17,7 +19,7 @@ export function serviceRecord(service: Service) {
     fwpeople: service.withStaff ? 1 : 0,
     datetype1_modelselnum: service.slots ?? 0,
     detail: JSON.stringify(textPage(...service.detail)),
-    comment_haopercent: 98,
+    comment_haopercent: happyPercent(reviewsFor('service', service.id)),
   }
 }
 
