@@ -36,6 +36,8 @@ export async function serve(request: IncomingMessage, response: ServerResponse, 
   }
   if (module === 'ApiImageupload') return sendJson(await storeUpload(request, await bodyOf(request), rest))
   if (module) return sendJson(await answer(request, url, module, action))
+  // Where links that members share lead to: the app, which finds its pictures beside itself.
+  if (/^\/h5\/\d+\.html$/.test(url.pathname)) return response.writeHead(302, { Location: '/' }).end()
   if (/^.static.area2?.json$/.test(url.pathname)) return sendJson(regions)
   if (url.pathname === '/static/area_wechat.json')
     return sendJson(regions.map(({ text, value, children }) => ({ text, value, sub_list: children })))
