@@ -4,15 +4,14 @@ import { lineOrdersOf } from './line-orders'
 import { orders } from './orders'
 import { oneOfMember } from '../records'
 import { reviewing } from './reviewing'
+import { sentAs } from './sent'
 import { tracking } from './tracking'
 import { sellerOf } from '../merchants/merchants'
 
 /** Where the asked parcel is. */
 export function logistics(ask: Ask) {
   const { express_com, express_no } = ask.data
-  const all: Fields[] = [...orders.of(ask).rows, ...lineOrdersOf(ask)]
-  const sent = all.find((order) => `${order.express_no}${order.express_content}`.includes(express_no))
-  return tracking(express_com, sent)
+  return tracking(express_com, sentAs(ask, express_no))
 }
 
 /** What the member says of a good; the shop shows it with the product. */

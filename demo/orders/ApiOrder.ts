@@ -8,12 +8,21 @@ import { payee } from '../payment/pay-orders'
 import { orderSteps } from './order-steps'
 import { orders } from './orders'
 import type { OrderRecord } from '@/records/order'
+import type { Records } from '../records'
 import { unitsLeft } from './refunds'
+import { hasArrived } from './tracking'
 import { sellerOf } from '../merchants/merchants'
 
-function orderOf(ask: Ask, id: unknown = ask.data.orderid ?? ask.data.id): Order {
-  return orders.of(ask).find(id, '订单不存在')
+/** All that the member has ordered. Whoever pays the courier has said with it that they have got the parcel. */
+function ordersOf(ask: Ask): Records<Order> {
+  const own = orders.of(ask)
+  for (const order of own.rows)
+    if (order.paytypeid === 4 && order.status === 2 && hasArrived(order)) complete(order, memberOf(ask))
+  return own
 }
+
+const orderOf = (ask: Ask, id: unknown = ask.data.orderid ?? ask.data.id) =>
+  ordersOf(ask).find(id, '订单不存在')
 
 /** An order with what the client needs to know of its present state. */
 function shown(order: Order): OrderRecord {
@@ -23,6 +32,7 @@ function shown(order: Order): OrderRecord {
   return {
     ...order,
     procount,
+    can_collect: hasArrived(order) ? 1 : 0,
     iscommentdp: order.iscommentdp ?? 0,
     order_can_refund: left ? 1 : 0,
     refundnum: procount - left,
@@ -35,8 +45,7 @@ function shown(order: Order): OrderRecord {
 
 export function orderlist(ask: Ask): AnswerOf<'ApiOrder/orderlist'> {
   const { st = 'all', keyword = '' } = ask.data
-  const found = orders
-    .of(ask)
+  const found = ordersOf(ask)
     .rows.filter(({ status }) => st === 'all' || status === Number(st) || (st === '1' && status === 8))
     .filter(({ ordernum, prolist }) => `${ordernum}${prolist.map(({ name }) => name)}`.includes(keyword))
     .toSorted((a, b) => b.createtime.localeCompare(a.createtime))

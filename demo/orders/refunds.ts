@@ -6,6 +6,7 @@ import { payBack } from '../payment/pay-back'
 import { ofMember } from '../records'
 import { timeText } from '../texts'
 import type { Order, OrderLine } from './order'
+import { hasArrived } from './tracking'
 
 export interface Refund extends Fields, Pick<RefundRecord, 'refund_money' | 'refund_type_label'> {
   id: number
@@ -98,7 +99,7 @@ function tellOrder(member: Member, order: Order) {
 export const shown = ({ member: _member, order, ...refund }: Refund): RefundRecord => ({
   ...refund,
   orderid: order.id,
-  can_collect: order.status === 2 ? order.can_collect : 0,
+  can_collect: order.status === 2 && hasArrived(order) ? 1 : 0,
   binfo: sellerOf(order.bid),
 })
 

@@ -19,6 +19,8 @@ interface Sample extends Fields {
   freight?: number
   /** What has been paid ahead; the rest is due once the goods are there. */
   deposit?: number
+  /** On its way while its buyer looks for the first time. */
+  justSent?: boolean
   /** So much of it was ordered by weight. */
   jin?: number
 }
@@ -30,13 +32,13 @@ const samples: Sample[] = [
   { status: 0, goods: [[20, 1]], is_fenqi: 1 },
   { status: 1, goods: [[3, 1], [4, 2]], transfer_order_parent_check: 1, crk_givenum: 1 },
   { status: 1, goods: [[6, 3]], freight_type: 1, freight_text: '到店自提' },
-  { status: 2, goods: [[7, 1]], express_com: '青鸟速递', express_no: 'QN20261220001', can_collect: 1, order_refund_tips: '拆封后如有破损，请在 48 小时内申请售后。' },
-  { status: 2, goods: [[8, 1], [10, 1]], parcels: 1 },
-  { status: 2, goods: [[12, 1]], freight_type: 2, freight_text: '同城配送', freight: 6, express_com: '同城配送', express_no: 'PS20261217001' },
-  { status: 2, goods: [[16, 1]], freight_type: 3, freight_text: '自动发货', freight_content: '兑换码 8K2M-77QX，使用说明见 https://example.com/guide', can_collect: 1, payafterbtntext: '保养方法', payaftertourl: '/pagesExt/article/detail?id=1' },
+  { status: 2, goods: [[7, 1]], express_com: '青鸟速递', express_no: 'QN20261220001', order_refund_tips: '拆封后如有破损，请在 48 小时内申请售后。' },
+  { status: 2, goods: [[8, 1], [10, 1]], parcels: 1, justSent: true },
+  { status: 2, goods: [[12, 1]], freight_type: 2, freight_text: '同城配送', freight: 6, express_com: '同城配送', express_no: 'PS20261217001', justSent: true },
+  { status: 2, goods: [[16, 1]], freight_type: 3, freight_text: '自动发货', freight_content: '兑换码 8K2M-77QX，使用说明见 https://example.com/guide', payafterbtntext: '保养方法', payaftertourl: '/pagesExt/article/detail?id=1' },
   { status: 3, goods: [[18, 1]], bid: 1, express_com: '飞鱼快运', express_no: 'FY20261201009' },
   { status: 4, goods: [[21, 1]] },
-  { status: 8, goods: [[19, 2]], freight_type: 1, freight_text: '到店自提', can_collect: 1 },
+  { status: 8, goods: [[19, 2]], freight_type: 1, freight_text: '到店自提' },
   { status: 2, goods: [[2, 1]], yuding_type: 1, deposit: 100, express_com: '飞鱼快运', express_no: 'FY20261130007' },
   { status: 3, goods: [[13, 6]], ishand: 1, canhand: 1, hand_num: 0, express_com: '飞鱼快运', express_no: 'FY20261128003' },
 ] // prettier-ignore
@@ -57,7 +59,7 @@ export const addWaiting = (own: Records<Order>, member: Member) => addSamples(ow
 function addSample(
   own: Records<Order>,
   member: Member,
-  { goods, parcels, freight = 0, deposit, jin, ...sample }: Sample,
+  { goods, parcels, freight = 0, deposit, justSent, jin, ...sample }: Sample,
   made: number,
 ) {
   const prolist = goods.map(([id, num]) => lineOf(specsOf(goodWith(id)!)[0], num))
@@ -86,7 +88,8 @@ function addSample(
       paytime: timeText(new Date(Math.min(made + hour / 10, Date.now()))),
     })
   if (deposit) oweRest(member, order, sum - deposit)
-  if ([2, 3, 8].includes(order.status)) order.send_time = timeText(new Date(made + 8 * hour))
+  if ([2, 3, 8].includes(order.status))
+    order.send_time = timeText(new Date(justSent ? Date.now() : made + 8 * hour))
   if (order.status === 3) order.collect_time = timeText(new Date(made + 16 * hour))
   if (order.freight_type === 1) order.mdid = stores[0].id
   if (parcels) {
@@ -117,7 +120,7 @@ function oweRest(member: Member, order: Order, rest: number) {
     title: '订单尾款',
     money: rest,
     tourl: `/pagesExt/order/detail?id=${order.id}`,
-    then: () => Object.assign(order, { balance_pay_status: 1, can_collect: 1 }),
+    then: () => Object.assign(order, { balance_pay_status: 1 }),
   })
   const balance = { balance_price: rest.toFixed(2), balance_pay_status: 0, balance_pay_orderid }
   Object.assign(order, balance)

@@ -2,7 +2,7 @@ import { refuse, type Fields } from '../ask'
 import { rideOf, watchRide } from '../field-work/rides'
 import { merchants } from '../merchants/merchants'
 import { stores } from '../merchants/stores'
-import { secondsOf, timeText } from '../texts'
+import { now, secondsOf, timeText } from '../texts'
 
 export const couriers = ['青鸟速递', '飞鱼快运', '山河物流']
 
@@ -13,13 +13,32 @@ export const freight = '货运托运'
 export function tracking(express_com: string, sent?: Fields) {
   if (express_com === freight) return { status: 1, datalist: sent?.consignment ?? {} }
   if (express_com === '同城配送') return { status: 1, ...ride(sent) }
-  const steps = ['包裹已到达杭州文三路营业点，快递员准备派送', '包裹已离开杭州转运中心', '已揽收，发往杭州']
-  const start = sent ? secondsOf(sent.send_time ?? sent.createtime) : 0
-  const datalist = steps
-    .map((context, place) => ({ context, at: new Date((start + (steps.length - place) * 7200) * 1000) }))
-    .filter(({ at }, place) => place === steps.length - 1 || at <= new Date())
-    .map(({ context, at }) => ({ context, time: timeText(at) }))
-  return { status: 1, datalist: sent ? datalist : [] }
+  return { status: 1, datalist: traceOf(sent) }
+}
+
+export const traceOf = (sent?: Fields) =>
+  sent ? traceSince(secondsOf(sent.send_time ?? sent.createtime)) : []
+
+/** Couriers of the demo are fast. */
+const pace = 20
+const steps = ['快递员已揽收', '包裹已离开发件地转运中心', '包裹已到达收件地，快递员正在派送', '包裹已送达']
+
+/** What the courier has written down by now of a parcel that was taken in at this moment, the newest first. */
+export function traceSince(start: number) {
+  return steps
+    .map((context, place) => ({ context, at: start + place * pace }))
+    .filter(({ at }) => at <= now())
+    .map(({ context, at }) => ({ context, time: timeText(new Date(at * 1000)) }))
+    .reverse()
+}
+
+export const isThere = (trace: ReturnType<typeof traceSince>) => trace.length === steps.length
+
+/** Whether a buyer can have what was sent to them; a rider goes on while somebody looks. */
+export function hasArrived({ status, freight_type, jobid, send_time }: Fields): boolean {
+  // What waits at a store, and what is no parcel, is there at once.
+  if (status !== 2 || [3, 4].includes(Number(freight_type))) return status === 2 || status === 8
+  return jobid ? watchRide(jobid).status === 4 : isThere(traceSince(secondsOf(send_time)))
 }
 
 function ride(order?: Fields): Fields {
@@ -30,18 +49,21 @@ function ride(order?: Fields): Fields {
   // Most lines sell one product an order.
   const { proname, propic: pic, ggname, sell_price, num } = order
   const prolist: Fields[] = order.prolist ?? [{ name: proname, pic, ggname, sell_price, num }]
+  const sent = secondsOf(order.send_time ?? order.createtime)
+  const isDone = order.status === 3 || hasArrived(order)
   return {
     psorder: {
       id: order.id,
-      status: order.status === 3 ? 4 : 3,
+      status: isDone ? 4 : 3,
       psid: 1,
       leftminute: 18,
       juli: 1.2,
       juli_unit: 'km',
       juli2: 2.6,
       juli2_unit: 'km',
-      starttime: secondsOf(order.createtime) + 600,
-      quhuotime: secondsOf(order.createtime) + 1500,
+      starttime: sent,
+      quhuotime: sent,
+      endtime: isDone ? sent + (steps.length - 1) * pace : 0,
     },
     psuser: {
       realname: '陈师傅',

@@ -1,5 +1,6 @@
 import { refuse, type Ask } from '../ask'
 import { heldOrder } from '../orders/all-orders'
+import { orderLink } from '../orders/line-orders'
 import type { Order } from '../orders/order'
 import { freight } from '../orders/tracking'
 import { askToPay, dropFromPayment } from '../payment/pay-orders'
@@ -44,7 +45,7 @@ export const changePrice = step('修改成功', [0], ({ type, order, member }, {
   if (type === 'shop') askToPay(member, { orders: [order as Order] })
 })
 
-export const sendExpress = step('发货成功', [1], ({ order, member }, { data }) => {
+export const sendExpress = step('发货成功', [1], ({ type, order, member }, { data }) => {
   const { express_com = freight, express_no = '', pic, fhname, fhaddress, shname, shaddress, remark } = data
   checkSendable(order)
   const isFreight = order.freight_type === 10
@@ -52,7 +53,8 @@ export const sendExpress = step('发货成功', [1], ({ order, member }, { data 
   const consignment = isFreight && { pic, fhname, fhaddress, shname, shaddress, remark }
   const parcel = { express_com, express_no: isFreight ? `HY${order.ordernum.slice(-8)}` : express_no }
   Object.assign(order, parcel, { status: 2, consignment, send_time: timeText() })
-  push(member, 'notice', { title: '您的订单已发货', desc: `${express_com} ${express_no}`, tourl: '' })
+  const desc = `${express_com} ${parcel.express_no}`
+  push(member, 'notice', { title: '您的订单已发货', desc, tourl: orderLink(type, order) })
 })
 
 /** Their printers are somewhere else. */
