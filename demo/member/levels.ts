@@ -5,10 +5,10 @@ import { oneOfMember } from '../records'
 /** What the members of a level pay less, in percent. */
 const takesOff = (percent: number, words: string) => ({
   percent,
-  explain: `<p>自营商品、活动商品、点餐和到店买单享<b>${words}</b></p><p>优惠在结算时自动减去</p>`,
+  explain: `<p>自营商品、秒杀、拼团、点餐和到店买单享<b>${words}</b></p><p>优惠在结算时自动减去</p>`,
 })
 
-interface Level extends Fields {
+export interface Level extends Fields {
   id: number
   name: string
   percent: number
@@ -46,7 +46,7 @@ export const levels: Level[] = [
 /** The id of the level that a member has reached. */
 export const levelOf = oneOfMember(() => ({ levelid: 1 }))
 
-const reachedBy = (member: Member) => levels.find(({ id }) => id === levelOf.of(member).levelid)!
+export const reachedBy = (member: Member) => levels.find(({ id }) => id === levelOf.of(member).levelid)!
 
 export const levelNameOf = (member: Member) => reachedBy(member).name
 

@@ -1,4 +1,4 @@
-import { refuse, type Ask } from '../ask'
+import { memberOf, refuse, type Ask } from '../ask'
 import { sellerOf } from '../merchants/merchants'
 import { specWith } from '../goods/specs'
 import { giftCart } from './cart'
@@ -22,7 +22,7 @@ export function cart(ask: Ask) {
       prolist: lines
         .filter((line) => line.bid === bid)
         .map(({ id, num, spec }) => {
-          const { product, guigelist } = giftDetail(spec.good)
+          const { product, guigelist } = giftDetail(spec.good, memberOf(ask))
           return { id, num, checked: true, product, guige: guigelist[spec.ks] }
         }),
     })),

@@ -8,7 +8,8 @@ import { productRecord } from '../goods/product-page'
 import { sellerOf } from '../merchants/merchants'
 import type { Fields } from '../ask'
 import { giftCart } from './cart'
-import { giftDetail, searchGifts } from './gifts'
+import { levels, reachedBy } from '../member/levels'
+import { giftDetail, giftPriceAt, hasLevelPrices, searchGifts } from './gifts'
 
 export { addfavorite } from '../goods/ApiShop-product'
 
@@ -46,23 +47,21 @@ export function index(ask: Ask) {
 export function product({ data, session: { member } }: Ask) {
   const good = offeredGood('scoreshop', data.id)
   const { detail, ...record } = productRecord(good)
-  const gift = giftDetail(good)
-  const price = gift.product
-  const levels = [
-    { name: '普通会员', score: price.score_price, money: price.money_price, is_select: 1 },
-    { name: '金卡会员', score: Math.round(price.score_price * 0.9), money: price.money_price },
-    { name: '钻石会员', score: Math.round(price.score_price * 0.8), money: 0 },
-  ]
+  const gift = giftDetail(good, member)
+  const own = member ? reachedBy(member) : levels[0]
   return {
     status: 1,
     ...gift,
     product: {
       ...record,
-      ...price,
+      ...gift.product,
       commission_score: good.price > 50 ? 10 : 0,
       commission_score_desc: '积分',
-      show_lvprice: good.price > 50 ? 1 : 0,
-      new_lvprice_data: levels,
+      show_lvprice: hasLevelPrices(good) ? 1 : 0,
+      new_lvprice_data: levels.map((level) => {
+        const { score_price: score, money_price: money } = giftPriceAt(level, good)
+        return { name: level.name, score, money, is_select: level === own ? 1 : 0 }
+      }),
     },
     pagecontent: JSON.parse(detail),
     business: sellerOf(good.bid),

@@ -1,16 +1,16 @@
 import { defaultAddress } from '../addresses/addresses'
 import { memberOf, refuse, type Ask, type Fields } from '../ask'
-import { giftPrice } from '../activities/offers'
 import type { Basket } from '../checkout/baskets'
 import { deliveriesOf } from '../checkout/deliveries'
 import { deliveryFields, readDelivery } from '../checkout/delivery-choice'
 import type { Spec } from '../goods/specs'
+import type { Member } from '../members'
 import { sellerOf } from '../merchants/merchants'
 import { stores } from '../merchants/stores'
 import { lineOrders } from '../orders/line-orders'
 import { fromCents } from '../texts'
 import { giftCart } from './cart'
-import { chooseGift, giftRow } from './gifts'
+import { chooseGift, giftPriceFor, giftRow } from './gifts'
 import { giftOrder, sampleOrders } from './gift-orders'
 import { contactOf } from '../addresses/receivers'
 
@@ -36,7 +36,7 @@ interface GiftBasket extends Basket {
 }
 
 /** Reads product id, quantity and spec id joined by ",", the lines by "-". */
-function basketsOf(prodata: unknown): GiftBasket[] {
+function basketsOf(prodata: unknown, member: Member): GiftBasket[] {
   const gifts = String(prodata ?? '')
     .split('-')
     .map((line) => line.split(','))
@@ -52,15 +52,15 @@ function basketsOf(prodata: unknown): GiftBasket[] {
       lines: [],
       gifts: own,
       sum: Math.round(sum(({ price }) => price * 100)),
-      money: Math.round(sum((spec) => giftPrice(spec).money_price * 100)),
-      points: sum((spec) => giftPrice(spec).score_price),
+      money: Math.round(sum((spec) => giftPriceFor(spec, member).money_price * 100)),
+      points: sum((spec) => giftPriceFor(spec, member).score_price),
     }
   })
 }
 
 export function buy(ask: Ask) {
   const member = memberOf(ask)
-  const baskets = basketsOf(ask.data.prodata)
+  const baskets = basketsOf(ask.data.prodata, member)
   const hasCityDelivery = baskets.some(({ bid }) => bid === 0) ? 1 : 0
   const address = defaultAddress(member, hasCityDelivery)
   const shops = baskets.map((basket): [number, Fields] => [
@@ -70,7 +70,7 @@ export function buy(ask: Ask) {
       business: sellerOf(basket.bid),
       prodata: basket.gifts.map(({ spec, num }) => ({
         num,
-        product: { ...giftRow(spec.good), ...giftPrice(spec), ggname: spec.name, ggpic: '' },
+        product: { ...giftRow(spec.good), ...giftPriceFor(spec, member), ggname: spec.name, ggpic: '' },
       })),
       product_price: fromCents(basket.money),
       product_score: basket.points,
@@ -92,7 +92,7 @@ export function buy(ask: Ask) {
 export function createOrder(ask: Ask) {
   const member = memberOf(ask)
   const { prodata, buydata = [] } = ask.data
-  const parts = basketsOf(prodata).map((basket) => {
+  const parts = basketsOf(prodata, member).map((basket) => {
     const entry = (buydata as Fields[]).find(({ bid }) => Number(bid) === basket.bid)
     return { basket, delivery: readDelivery(ask, member, entry ?? refuse('请选择配送方式'), basket) }
   })
@@ -105,7 +105,7 @@ export function createOrder(ask: Ask) {
     const bought = gifts.map(({ spec }) => spec.id)
     for (const { id } of cart.rows.filter(({ ggid }) => bought.includes(ggid))) cart.remove(id)
     return {
-      ...giftOrder(bid, gifts, delivery.price),
+      ...giftOrder(member, bid, gifts, delivery.price),
       ...deliveryFields(delivery, ask),
       undo() {
         for (const { spec, num } of gifts) spec.stock += num

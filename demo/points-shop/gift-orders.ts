@@ -1,17 +1,22 @@
 import type { Fields } from '../ask'
-import { giftPrice } from '../activities/offers'
 import { specWith, type Spec } from '../goods/specs'
+import type { Member } from '../members'
 import { stores } from '../merchants/stores'
 import type { NewLineOrder } from '../orders/line-orders'
 import { fromCents } from '../texts'
-import { giftRow } from './gifts'
+import { giftPriceFor, giftRow } from './gifts'
 import { byParcel, contactOf } from '../addresses/receivers'
 
 /** What an order of gifts remembers of them; the freight in cents. */
-export function giftOrder(bid: number, gifts: { spec: Spec; num: number }[], freight = 0): NewLineOrder {
+export function giftOrder(
+  member: Member,
+  bid: number,
+  gifts: { spec: Spec; num: number }[],
+  freight = 0,
+): NewLineOrder {
   const prolist = gifts.map(({ spec, num }) => {
     const { id, name, pic } = giftRow(spec.good)
-    return { id: spec.id, proid: id, name, pic, ggname: spec.name, num, ...giftPrice(spec) }
+    return { id: spec.id, proid: id, name, pic, ggname: spec.name, num, ...giftPriceFor(spec, member) }
   })
   const sum = (field: 'score_price' | 'money_price') =>
     prolist.reduce((all, line) => all + line[field] * line.num, 0)
@@ -42,12 +47,12 @@ const samples: [gifts: [ggid: number, num: number][], state: Fields][] = [
   [[[3401, 1]], { status: 4, refund_status: 2, refund_money: '0.00', refund_reason: '地址填错了' }],
 ] // prettier-ignore
 
-export const sampleOrders = (): NewLineOrder[] =>
+export const sampleOrders = (member: Member): NewLineOrder[] =>
   samples.map(([gifts, state]) => {
     const chosen = gifts.map(([ggid, num]) => ({ spec: specWith(ggid)!, num }))
     const { bid } = chosen[0].spec.good
     return {
-      ...giftOrder(bid, chosen),
+      ...giftOrder(member, bid, chosen),
       ...byParcel,
       ...contactOf({ tel: '13800000001' }),
 
