@@ -13,6 +13,7 @@ import { sellerOf } from '../merchants/merchants'
 import { askedDish } from '../restaurant/dish'
 import { mealWith } from '../set-meals/meals'
 import { fileOf } from '../texts'
+import { videoWith } from '../videos/videos'
 import { contestWith, entrantWith, rankingOf } from '../voting/contests'
 import { drawScene } from './scenes'
 
@@ -80,6 +81,17 @@ const posters: Record<string, (...named: string[]) => Poster> = {
       scene: `id_${id}`,
       head: realname,
       text: touxian1 || '扫码看我的名片',
+    }
+  },
+  shortvideo(id) {
+    const { coverimg, name, description } = videoWith(id)
+    const page = '/activity/shortvideo/detail'
+    return {
+      picture: coverimg,
+      page,
+      scene: `id_${id}`,
+      head: '短视频',
+      text: name || description || '来看看这个视频',
     }
   },
   kecheng: (id) => product('/activity/kecheng', courseWith(id)),

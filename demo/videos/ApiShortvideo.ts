@@ -134,8 +134,9 @@ export function getprolist(ask: Ask): AnswerOf<'ApiShortvideo/getprolist'> {
 }
 
 export function getposter(ask: Ask) {
-  videoWith(ask.data.id).share_num++
-  return { status: 1, poster: posterOf(ask, 'invitation') }
+  const video = videoWith(ask.data.id)
+  video.share_num++
+  return { status: 1, poster: posterOf(ask, 'shortvideo', video.id) }
 }
 
 export function addsharenum({ data }: Ask) {
