@@ -49,13 +49,9 @@ const inviterIn = ({ yqcode, wxregyqcode, pid }: Fields) =>
 /** The same, as the account pages show it. */
 export function inviterOf({ data }: Ask): Inviter | undefined {
   const inviter = inviterIn(data)
-  return (
-    inviter && {
-      headimg: inviter.headimg,
-      nickname: inviter.nickname,
-      yqcode: invitationOf(inviter),
-    }
-  )
+  if (!inviter) return undefined
+  const { headimg, nickname } = inviter
+  return { headimg, nickname, yqcode: invitationOf(inviter) }
 }
 
 /** The account with this number. Who is new belongs to the team of whoever has invited them. */
