@@ -1,4 +1,5 @@
 import { refuse, type Fields } from '../ask'
+import { lastState, stepJob, type Job } from '../field-work/jobs'
 import { rideOf, watchRide } from '../field-work/rides'
 import { merchants } from '../merchants/merchants'
 import { stores } from '../merchants/stores'
@@ -34,11 +35,20 @@ export function traceSince(start: number) {
 
 export const isThere = (trace: ReturnType<typeof traceSince>) => trace.length === steps.length
 
-/** Whether a buyer can have what was sent to them; a rider goes on while somebody looks. */
+/** Whether a buyer can have what was sent to them. */
 export function hasArrived({ status, freight_type, jobid, send_time }: Fields): boolean {
   // What waits at a store, and what is no parcel, is there at once.
   if (status !== 2 || [3, 4].includes(Number(freight_type))) return status === 2 || status === 8
-  return jobid ? watchRide(jobid).status === 4 : isThere(traceSince(secondsOf(send_time)))
+  const sent = secondsOf(send_time)
+  return jobid ? isBrought(watchRide(jobid), sent) : isThere(traceSince(sent))
+}
+
+/** The demo's own rider has come after some minutes, also where nobody has followed them. */
+function isBrought(job: Job, sent: number): boolean {
+  const { worker } = job
+  const isOwn = !!worker && !worker.member && now() - sent > 9 * pace
+  while (isOwn && job.status < lastState.riders) stepJob(job.id, worker, job.status + 1)
+  return job.status === lastState.riders
 }
 
 function ride(order?: Fields): Fields {
