@@ -75,7 +75,7 @@ it('two phones want the same job: one gets it, the other is told and sees what i
   await fast.next('ApiYuyueWorker/orderlist', 'lost')
   await fast.confirm()
   await fast.sees('抢单成功')
-  await fast.tap('我已到达')
+  await fast.tap('我已出发')
   await slow.confirm()
   await slow.sees('手慢了，订单已被抢走')
   await slow.arrives('/activity/yuyue/dating')

@@ -50,6 +50,8 @@ it('follows on one phone what the staff does on another, from the order to its e
   await worker.tap('抢单')
   await worker.confirm()
   await worker.sees('联系顾客')
+  // As the list calls the same step.
+  await worker.sees('我已出发')
   await customer.open(`/activity/yuyue/logistics?express_no=${worker_orderid}`)
   await customer.sees('已接单')
   for (const step of ['我已出发', '完成服务']) {

@@ -1,7 +1,7 @@
 import { filled, isOn, same, toNumber } from '@/app'
 import type { JobRecord } from '@/records/job'
 import type { Flag } from '@/records/loose'
-import { isAtCar, leadsToCustomer, namingEnds } from './job-rules'
+import { isAtCar, namingEnds } from './job-rules'
 
 /** How a job goes on: what the button says, the state that is sent, and the question before. */
 export interface JobStep {
@@ -49,20 +49,11 @@ export function stepsOfStaff(job: JobRecord, rules: StaffRules): JobStep[] {
   return steps[stateOf(job)] ?? []
 }
 
-/** How a job stands, in a word. Without `rules` nobody knows whether they have set out to the customer or arrived. */
-export function stateOfStaff(job: JobRecord, rules?: StaffRules): string {
-  const told = isOn(rules?.addmoney) ? '已出发' : '已到达'
-  const there = !rules && leadsToCustomer(job) ? '上门中' : told
+/** How a job stands, in a word. */
+export function stateOfStaff(job: JobRecord, { addmoney }: StaffRules): string {
+  const there = isOn(addmoney) ? '已出发' : '已到达'
   const states: Record<string, string> = { 1: '已接单', 2: there, 5: '服务中', 3: '已完成', 10: '已取消' }
   return states[stateOf(job)] ?? ''
-}
-
-/** On the page of one job, which knows nothing of charges. */
-export function nextOfStaff(job: JobRecord, rules: StaffRules): JobStep | undefined {
-  const { status } = job
-  if (awaitsStart(job, rules)) return begin
-  if (same(status, 1)) return { ...arrive, ask: '确定改为已到店吗?' }
-  return same(status, 2) || same(status, 5) ? finish : undefined
 }
 
 /** The name under which the picture of a step is sent, where it needs one. */
