@@ -1,7 +1,7 @@
 import { isOn, isSet, same, toNumber } from '@/app'
 import { isAt, payWays } from '@/components/orders/order-state'
 import type { OrderRecord } from '@/records/order'
-import type { View } from '@/components/orders/line-orders/deeds'
+import { isPickup, type View } from '@/components/orders/line-orders/deeds'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
 
 /** What a button does; `shop-effects.ts` carries it out. */
@@ -88,10 +88,10 @@ const rules = {
     plain('退款', 'refund'),
   refundSent: (order, view, canrefund) =>
     isSent(order, view) && canBeRefunded(order, canrefund) && plain('退款', 'refund'),
-  pickupTrack: ({ status, freight_type, freight_type1_shipping_status }) =>
-    isAt({ status }, 'paid') &&
-    isAny(freight_type, 1) &&
-    isOn(freight_type1_shipping_status) &&
+  pickupTrack: (order) =>
+    isAt(order, 'paid') &&
+    isPickup(order) &&
+    isOn(order.freight_type1_shipping_status) &&
     plain('查看物流', 'pickupTrack'),
   track: (order, view) =>
     (isSent(order, view) || (view === 'detail' && isAt(order, 'done'))) &&
