@@ -21,7 +21,7 @@ it('change price and address of an order, send it and give a part of its money b
   const customer = await Customer.ready({ member: true })
   const { id, ordernum } = await orderOf(customer, 0, '马克杯')
   const staff = await Customer.enter('/admin/order/shoporder', { staff: 'admin' })
-  await staff.sees('买家未付款')
+  await staff.sees(/应付:￥/)
   await staff.fill('输入关键字搜索', ordernum)
   await staff.pressEnter()
   await expect.poll(() => staff.front.locator('.order-card').count()).toBe(1)

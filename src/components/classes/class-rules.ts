@@ -1,7 +1,7 @@
 import { cents, filled, fromCents, isOn, same, toNumber } from '@/app'
 import type { Deeds } from '@/components/orders/line-orders/deeds'
-import { isAt } from '@/components/orders/order-state'
-import { hireDeeds } from '@/components/orders/line-orders/hire-rules'
+import { isAt, tabsOf } from '@/components/orders/order-state'
+import { hireDeeds, hireWords } from '@/components/orders/line-orders/hire-rules'
 import type { ClassOrder, ClassRecord, CoachRecord } from '@/records/class'
 
 /** Lessons of one's own, whose times are agreed with the coach. */
@@ -20,9 +20,9 @@ export function placesLeft(one: Pick<ClassRecord, 'yuyue_model' | 'leftnum'>): s
 /** Lessons of one's own can always be booked. */
 export const isOver = (one: ClassRecord) => !isPrivate(one) && isOn(one.isend)
 
-export const classTabs = { 0: '待付款', 1: '已付款', 3: '已完成', 4: '已取消' }
+export const classTabs = { ...tabsOf(hireWords, 'unpaid', 'paid', 'done'), 4: '已取消' }
 
-export const coachTabs = { 1: '已付款', 3: '已完成' }
+export const coachTabs = tabsOf(hireWords, 'paid', 'done')
 
 /** On the order's own page there is a way to its lessons too. */
 export const orderDeeds = (order: ClassOrder): Deeds => [

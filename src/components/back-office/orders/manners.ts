@@ -1,7 +1,7 @@
 import type { Tabs } from '@/components/lists/tabs'
 import { orderAmounts } from '@/components/orders/line-orders/order-amounts'
 import { paidRows, timesOf } from '@/components/orders/line-orders/order-states'
-import { tabsOf, wordAt, type OrderState } from '@/components/orders/order-state'
+import { staffWords, tabsOf, wordAt, type OrderState } from '@/components/orders/order-state'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import { visitWords, type Family } from './families'
 import { staffDeeds, visitDeeds, type Deeds } from './staff-deeds'
@@ -19,26 +19,29 @@ interface Manner {
 }
 
 const parcel: Manner = {
-  tabs: { 0: '待付款', 1: '待发货', 2: '待收货', 3: '已完成', 4: '已关闭' },
+  tabs: { ...tabsOf(staffWords, 'unpaid', 'paid', 'done', 'closed'), 2: '待收货' },
   deeds: staffDeeds,
   state: staffState,
   facts: timesOf,
   amounts: orderAmounts,
 }
 
-const visit = (words: Partial<Record<OrderState, string>>): Manner => ({
-  tabs: tabsOf(words),
-  deeds: visitDeeds,
-  state: (order) => (asksRefund(order) ? '退款待审核' : wordAt(order, words)),
-  facts: ({ createtime, paytime, collect_time }) => [
-    ['下单时间', createtime],
-    ['支付时间', paytime],
-    ['完成时间', collect_time],
-  ],
-  amounts: paidRows,
-})
+function visit(own: Partial<Record<OrderState, string>>): Manner {
+  const words = { ...staffWords, underway: '进行中', ...own }
+  return {
+    tabs: tabsOf(words, ...(Object.keys(own) as OrderState[])),
+    deeds: visitDeeds,
+    state: (order) => (asksRefund(order) ? '退款待审核' : wordAt(order, words)),
+    facts: ({ createtime, paytime, collect_time }) => [
+      ['下单时间', createtime],
+      ['支付时间', paytime],
+      ['完成时间', collect_time],
+    ],
+    amounts: paidRows,
+  }
+}
 
 export function mannerOf(family: Family): Manner {
-  const words = visitWords(family)
-  return words ? visit(words) : parcel
+  const own = visitWords(family)
+  return own ? visit(own) : parcel
 }

@@ -4,6 +4,7 @@ import { familyOf } from '@/components/restaurant/family'
 import { bookingDeeds } from './booking-deeds'
 import { classDeeds } from './class-deeds'
 import { staffDeeds, type Deeds } from './staff-deeds'
+import { isOver, paidForStay } from './stay-deeds'
 import type { StaffOrder } from './staff-order'
 
 const order = (its: Partial<StaffOrder>): StaffOrder => ({ id: 7, bid: 0, ordernum: '1', status: 0, ...its })
@@ -58,3 +59,13 @@ it.each<[object, string]>([
 ])('the paid class %j offers "%s"', (its, deeds) =>
   expect(named(classDeeds(order({ status: 1, ...its })))).toBe(deeds),
 )
+
+it.each<[Partial<StaffOrder>, total: string, over: boolean]>([
+  [{ status: '0' }, '应付', false],
+  [{ status: 3, paytime: '9:00' }, '实付', false],
+  [{ status: 4, paytime: '9:00' }, '实付', true],
+  [{ status: '-1' }, '应付', true],
+  [{ status: -1, paytime: '9:00' }, '实付', true],
+])('the total of the stay %j is %s; it is over: %s', (its, total, over) => {
+  expect([paidForStay(order(its)), isOver(order(its))]).toEqual([total, over])
+})

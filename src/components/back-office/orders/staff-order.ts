@@ -1,6 +1,6 @@
 import { isOn, isSet, same, toNumber } from '@/app'
 import { isPickup } from '@/components/orders/line-orders/deeds'
-import { isAt, orderStates, wordAt } from '@/components/orders/order-state'
+import { isAt, orderStates, staffWords, wordAt, type isStayAt } from '@/components/orders/order-state'
 import type { LineOrderDetail, PickupStore } from '@/records/line-order'
 import type { Loose } from '@/records/loose'
 import type { OrderLineRecord } from '@/records/order'
@@ -40,19 +40,14 @@ export const asksRefund = ({ refund_status }: Pick<StaffOrder, 'refund_status'>)
 export function staffState(order: StaffOrder): string {
   if (asksRefund(order)) return '退款待审核'
   if (waitsForTeam(order)) return '待成团'
-  return wordAt(order, {
-    unpaid: '买家未付款',
-    paid: isPickup(order) ? '待提货' : '待发货',
-    underway: '已发货',
-    done: '已完成',
-    closed: '已关闭',
-    collectable: '待提货',
-  })
+  return wordAt(order, isPickup(order) ? { ...staffWords, paid: '待提货' } : staffWords)
 }
 
 /** What the amount is called: an order that hasn't been paid, or was closed before, has brought nothing. */
-export const paidWord = (order: Pick<StaffOrder, 'status' | 'paytime'>) =>
-  isAt(order, 'unpaid') || (isAt(order, 'closed') && !isSet(order.paytime)) ? '应付' : '实付'
+export const paidWord = (
+  order: Pick<StaffOrder, 'status' | 'paytime'>,
+  at: typeof isAt | typeof isStayAt = isAt,
+) => (at(order, 'unpaid') || (at(order, 'closed') && !isSet(order.paytime)) ? '应付' : '实付')
 
 /** How its goods travel, once they do. */
 export function parcelWords({ status, express_com = '', express_no = '' }: StaffOrder): string {

@@ -1,15 +1,15 @@
 import { same, t, toNumber } from '@/app'
-import { isStayAt, stayStates, stayWordAt } from '@/components/orders/order-state'
+import { isStayAt, stayStates, stayWordAt, stayWords } from '@/components/orders/order-state'
 import type { StayOrder, StayWords } from '@/records/hotel'
 import { changeOrder, type Held } from './deeds/change-order'
 import LeavingDay from './deeds/leaving-day.vue'
 import type { Deeds } from './staff-deeds'
-import { asksRefund, type StaffOrder } from './staff-order'
+import { asksRefund, paidWord, type StaffOrder } from './staff-order'
 
 export type StaffStay = StaffOrder & StayOrder & { /** The second line of its title. */ titel?: string }
 
 /** The hotels' own words; the balance may be counted in a unit of its own. */
-export function staffWords({ text, moneyunit }: Partial<StayWords>): StayWords {
+export function hotelWords({ text, moneyunit }: Partial<StayWords>): StayWords {
   const unit = t('余额单位')
   return { text, moneyunit: unit === '余额单位' ? moneyunit : unit }
 }
@@ -17,13 +17,14 @@ export function staffWords({ text, moneyunit }: Partial<StayWords>): StayWords {
 /** How a stay stands, from the desk of its hotel. */
 export const stayWord = (order: StaffStay) =>
   stayWordAt(order, {
-    unpaid: '待付款',
+    ...stayWords,
     paid: asksRefund(order) ? '待确认 退款审核中' : '待确认',
-    confirmed: '待入住',
-    arrived: '已到店',
     left: same(order.iscomment, 0) ? '待评价' : '已完成',
     closed: '订单已关闭',
   })
+
+export const isOver = (order: StaffStay) => isStayAt(order, 'left', 'closed')
+export const paidForStay = (order: StaffStay) => paidWord(order, isStayAt)
 
 /** How the deposit of a stay stands once its guest has left. */
 export function depositWord(order: StaffStay): string {

@@ -3,10 +3,10 @@ import { changeOrder, type Held } from '@/components/back-office/orders/deeds/ch
 import type { Deeds } from '@/components/back-office/orders/staff-deeds'
 import { asksRefund, type StaffOrder } from '@/components/back-office/orders/staff-order'
 import { isPickup } from '@/components/orders/line-orders/deeds'
-import { isAt, orderStates, type OrderState } from '@/components/orders/order-state'
+import { isAt, orderStates, staffWords, wordAt, type OrderState } from '@/components/orders/order-state'
 import { riderStates, type Delivery } from '@/components/orders/delivery-tracking/delivery'
 import type { Family } from '@/components/restaurant/family'
-import { mealState } from '@/components/restaurant/orders/meal-rules'
+import { wayOf } from '@/components/restaurant/orders/meal-rules'
 import type { Loose } from '@/records/loose'
 import type { MealRecord } from '@/records/meal'
 
@@ -72,8 +72,5 @@ function deedsOf({ atTable }: Family, order: StaffMeal, verifies: boolean): Deed
 /** How it stands, from the kitchen's side. What waits for the staff goes first. */
 export function staffMealState(family: Family, order: StaffMeal): string {
   if (asksRefund(order)) return '退款待审核'
-  if (isAt(order, 'paid')) return '待接单'
-  if (!isAt(order, 'underway')) return mealState(family, order)
-  if (family.atTable) return '上菜中'
-  return isPickup(order) ? '待取餐' : '配送中'
+  return wordAt(order, { ...staffWords, paid: '待接单', underway: wayOf(family, order)[0] })
 }

@@ -1,5 +1,6 @@
 import { isOn, same, t, toList } from '@/app'
 import { linkOf } from '@/components/goods/selling-lines/lines'
+import { customerWords } from '@/components/orders/order-state'
 import type { OrderCounts, UserinfoData, UserinfoParams } from '@/records/userinfo'
 
 interface Shortcut {
@@ -21,10 +22,10 @@ const refundlist = '/pagesExt/order/refundlist'
 const scorelist = linkOf('scoreshop', 'orderlist')
 
 const steps = [
-  { text: '待付款', icon: 'pending-payment' },
-  { text: '待发货', icon: 'tosend' },
-  { text: '待收货', icon: 'logistics' },
-  { text: '已完成', icon: 'completed-o' },
+  { text: customerWords.unpaid, icon: 'pending-payment' },
+  { text: customerWords.paid, icon: 'tosend' },
+  { text: customerWords.underway, icon: 'logistics' },
+  { text: customerWords.done, icon: 'completed-o' },
 ]
 
 const stepsOf = (list: string, counts: OrderCounts = {}): Shortcut[] =>

@@ -1,18 +1,25 @@
-import { same, toNumber } from '@/app'
+import { toNumber } from '@/app'
+import { wordAt, type OrderState } from '@/components/orders/order-state'
 import type { DownlineOrder } from '@/records/commission'
 
 type Mark = [text: string, look: 'paid' | 'unpaid' | 'done' | 'closed']
-
-type States = Record<string, Mark>
 
 const unpaid: Mark = ['待付款', 'unpaid']
 const paid: Mark = ['已付款', 'paid']
 const done: Mark = ['已完成', 'done']
 const closed: Mark = ['已关闭', 'closed']
 
-const shopStates: States = { 0: unpaid, 1: paid, 2: paid, 3: done, 4: closed }
+const shopMarks: Record<OrderState, Mark> = {
+  unpaid,
+  paid,
+  underway: paid,
+  done,
+  closed,
+  collectable: paid,
+  accepted: paid,
+}
 /** Of a shop inside WeChat, whose orders have states of their own. */
-const channelStates: States = {
+const channelMarks: Record<number, Mark | undefined> = {
   10: unpaid,
   20: paid,
   21: paid,
@@ -24,11 +31,7 @@ const channelStates: States = {
 
 /** How an order stands, and whether something of it has come back. */
 export function marksOf(order: DownlineOrder, isChannel = false): Mark[] {
-  const states = isChannel ? channelStates : shopStates
-  const state = Object.keys(states).find((key) => same(key, order.status))
+  const mark = isChannel ? channelMarks[toNumber(order.status)] : wordAt(order, shopMarks)
   const returned = isChannel ? order.finish_aftersale_sku_cnt : order.refund_money
-  return [
-    ...(state === undefined ? [] : [states[state]]),
-    ...(toNumber(returned) > 0 ? [['退款/售后', 'closed'] as Mark] : []),
-  ]
+  return [...(mark ? [mark] : []), ...(toNumber(returned) > 0 ? [['退款/售后', 'closed'] as Mark] : [])]
 }

@@ -1,7 +1,7 @@
 import { cashierLink, filled, isEmpty, isOn, same, t, toNumber, yuan } from '@/app'
 import { linkOf } from '@/components/goods/selling-lines/lines'
 import { isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
-import { isAt, wordAt, type OrderState } from '@/components/orders/order-state'
+import { customerWords, isAt, tabsOf, wordAt, type OrderState } from '@/components/orders/order-state'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import { isPaidBack, refundWords } from '@/components/orders/line-orders/order-states'
 import type { LineOrderDetail } from '@/records/line-order'
@@ -37,21 +37,20 @@ export interface Booking extends LineOrderDetail {
   addmoneyPayorderid?: Loose
 }
 
+const words = { ...customerWords, paid: '派单中', underway: '服务中', closed: '订单已关闭' }
+
 /** The tabs of a list, for customers and staff. */
-export const bookingTabs = { 0: '待付款', 1: '派单中', 2: '待确认', 3: '已完成', 4: '已取消' }
+export const bookingTabs = { ...tabsOf(words, 'unpaid', 'paid', 'done'), 2: '待确认', 4: '已取消' }
 
 /** How a booking stands. */
 export function bookingState(order: Booking): string {
   const { refund_status, worker_orderid, worker } = order
   if (isAt(order, 'paid') && same(refund_status, 1)) return '退款审核中'
   if (isAt(order, 'paid') && isPaidBack(order)) return '已退款'
-  if (isAt(order, 'paid')) {
-    return toNumber(worker_orderid)
-      ? (['待接单', '已接单', '服务中'][toNumber(worker?.status)] ?? '')
-      : '派单中'
+  if (isAt(order, 'paid') && toNumber(worker_orderid)) {
+    return ['待接单', '已接单', '服务中'][toNumber(worker?.status)] ?? ''
   }
-  if (isAt(order, 'done')) return isUnreviewed(order) ? '待评价 已完成' : '已完成'
-  return wordAt(order, { unpaid: '待付款', underway: '服务中', closed: '订单已关闭' })
+  return (isUnreviewed(order) ? '待评价 ' : '') + wordAt(order, words)
 }
 
 const owesExtra = (order: Booking) =>

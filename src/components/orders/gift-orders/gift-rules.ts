@@ -1,6 +1,6 @@
 import { toNumber } from '@/app'
 import type { Deeds } from '@/components/orders/line-orders/deeds'
-import { isAt, wordAt } from '@/components/orders/order-state'
+import { customerWords, isAt, tabsOf, wordAt } from '@/components/orders/order-state'
 import type { LineOrderDetail } from '@/records/line-order'
 import type { Loose } from '@/records/loose'
 
@@ -27,10 +27,11 @@ export interface GiftBagOrder extends LineOrderDetail {
   totalnum?: Loose
 }
 
-export const giftTabs = { 0: '待付款', 1: '待核销', 3: '已核销' }
+const words = { ...customerWords, paid: '待核销', underway: '待核销', done: '已核销' }
 
-export const giftState = (order: Pick<GiftBagOrder, 'status'>) =>
-  wordAt(order, { unpaid: '待付款', paid: '待核销', underway: '待核销', done: '已核销', closed: '已关闭' })
+export const giftTabs = tabsOf(words, 'unpaid', 'paid', 'done')
+
+export const giftState = (order: Pick<GiftBagOrder, 'status'>) => wordAt(order, words)
 
 export function giftDeeds(order: GiftBagOrder): Deeds {
   return [

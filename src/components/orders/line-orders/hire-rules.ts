@@ -1,22 +1,18 @@
 import { same, toNumber } from '@/app'
 import type { LineOrderRecord } from '@/records/line-order'
 import { isRefundable, type Deeds } from './deeds'
-import { isAt, wordAt } from '@/components/orders/order-state'
+import { customerWords, isAt, wordAt } from '@/components/orders/order-state'
 
 /** Rules of orders for something that is used for a while and given back: cars, and rooms behind a smart door. */
 
 type State = Pick<LineOrderRecord, 'status' | 'refund_status'>
 
+export const hireWords = { ...customerWords, paid: '已付款', underway: '进行中' }
+
 /** How an order stands, on its own page. */
 export function hireTitle(order: State): string {
   if (isAt(order, 'paid') && same(order.refund_status, 1)) return '退款审核中'
-  return wordAt(order, {
-    unpaid: '待付款',
-    paid: '已付款',
-    underway: '进行中',
-    done: '已完成',
-    closed: '已关闭',
-  })
+  return wordAt(order, hireWords)
 }
 
 /** The same in a list, where a refund that has been decided speaks for itself. */

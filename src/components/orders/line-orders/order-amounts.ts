@@ -1,7 +1,7 @@
 import { filled, isOn, isSet, t, timeText, toNumber, yuan } from '@/app'
 import type { LineOrderAnswer, LineOrderDetail } from '@/records/line-order'
 import { isPickup } from './deeds'
-import { wordAt } from '@/components/orders/order-state'
+import { factWords, wordAt } from '@/components/orders/order-state'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import { refundStatus } from './order-states'
 
@@ -30,7 +30,6 @@ export function orderAmounts(
   const isFetched = isPickup(order)
   const end = toNumber(order.fuwuendtime)
   const paid = cashOnDelivery ? '已付款' : isFetched ? '待提货' : '待发货'
-  const words = { unpaid: '未付款', paid, underway: '已发货', done: '已收货', closed: '已关闭' }
   const rows: [label: string, value: unknown, shown?: boolean][] = [
     ['商品金额', amountText(order.product_price, prepaid && dollars(order.usd_productprice))],
     ['团长优惠', `-￥${yuan(order.leader_money)}`, has(order.leader_money)],
@@ -44,7 +43,7 @@ export function orderAmounts(
     [prepaid ? '预付款' : '实付款', amountText(order.totalprice, dollars(order.usd_totalprice))],
     ['已退款', `￥${yuan(order.tuimoney)}`, prepaid && has(order.tuimoney)],
     ['实付金额', amountText(order.real_price, dollars(order.usd_real_price)), prepaid && has(order.tuimoney)],
-    ['订单状态', wordAt(order, words)],
+    ['订单状态', wordAt(order, { ...factWords, paid })],
     ['退款状态', refundStatus(order)],
     ['退款原因', order.refund_reason, detailed && has(order.refund_status)],
     ['审核备注', order.refund_checkremark, detailed],

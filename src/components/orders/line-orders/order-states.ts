@@ -2,23 +2,25 @@ import { cents, filled, same, toNumber, yuan } from '@/app'
 import type { LineOrderDetail, LineOrderRecord } from '@/records/line-order'
 import { isPickup } from './deeds'
 import type { Fact } from '@/components/orders/order-parts/fact'
-import { isAt, orderStates, payWays, wordAt } from '@/components/orders/order-state'
+import { customerWords, isAt, orderStates, payWays, tabsOf, wordAt } from '@/components/orders/order-state'
+
+export const parcelTabs = tabsOf(customerWords, 'unpaid', 'paid', 'underway', 'done')
 
 /** How an order stands, as lists say it. */
-export function stateWord(order: LineOrderRecord): string {
-  const paid = isPickup(order) ? '待提货' : '待发货'
-  return wordAt(order, { unpaid: '待付款', paid, underway: '待收货', done: '已完成', closed: '已关闭' })
-}
+export const stateWord = (order: LineOrderRecord) =>
+  wordAt(order, isPickup(order) ? { ...customerWords, paid: '待提货' } : customerWords)
 
 /** The same at the head of the order's page, and what happens next. */
 export function stateTitle(order: LineOrderRecord): string {
   const { paytypeid, paytype = '' } = order
   return wordAt(order, {
+    ...customerWords,
     unpaid: '等待买家付款',
     paid: same(paytypeid, payWays.cash) ? `已选择${paytype}` : '已成功付款',
     underway: '订单已发货',
     done: '订单已完成',
     closed: '订单已取消',
+    collectable: '订单已到达代收点',
   })
 }
 

@@ -1,15 +1,15 @@
 import { filled, isOn, t, toNumber, yuan } from '@/app'
 import { isPickup, isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
-import { isAt, wordAt } from '@/components/orders/order-state'
+import { customerWords, isAt, wordAt } from '@/components/orders/order-state'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import { refundWords } from '@/components/orders/line-orders/order-states'
 import type { CycleOrder, CycleStage } from '@/records/cycle'
 
+export const cycleWords = { ...customerWords, paid: '待配送', underway: '配送中' }
+const fetchedWords = { ...customerWords, paid: '待提货', underway: '待提货' }
+
 /** How an order stands, in a word. */
-export function orderWord(order: CycleOrder): string {
-  const [paid, underway] = isPickup(order) ? ['待提货', '待提货'] : ['待配送', '配送中']
-  return wordAt(order, { unpaid: '待付款', paid, underway, done: '已完成', closed: '已关闭' })
-}
+export const orderWord = (order: CycleOrder) => wordAt(order, isPickup(order) ? fetchedWords : cycleWords)
 
 /** How one of its deliveries stands; nothing while it is only planned. */
 export function stageWord(stage: CycleStage): string {

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { amountsOf, detailDeeds, listDeeds, tabsOf, type PointsOrderDetail } from './points-order-rules'
+import { amountsOf, detailDeeds, listDeeds, pointsTabs, type PointsOrderDetail } from './points-order-rules'
 
 const order = (its: Partial<PointsOrderDetail>): PointsOrderDetail => ({
   id: 7,
@@ -23,7 +23,7 @@ it.each<[Partial<PointsOrderDetail>, refunds: number, list: string, page: string
 })
 
 it('has a tab for refunds unless the operator takes nothing back', () => {
-  expect([{}, { show_refund: '0' }].map((answer) => '10' in tabsOf(answer))).toEqual([true, false])
+  expect([{}, { show_refund: '0' }].map((answer) => '10' in pointsTabs(answer))).toEqual([true, false])
 })
 
 it('tells points and money apart from the freight', () => {

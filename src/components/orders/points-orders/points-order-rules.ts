@@ -1,8 +1,8 @@
 import { isSet, same, toList, toNumber, yuan } from '@/app'
 import { paidWords } from '@/components/goods/points-shop/points-price'
-import { isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
-import { isAt } from '@/components/orders/order-state'
-import { refundStatus } from '@/components/orders/line-orders/order-states'
+import { isPickup, isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
+import { factWords, isAt, wordAt } from '@/components/orders/order-state'
+import { parcelTabs, refundStatus } from '@/components/orders/line-orders/order-states'
 import { piecesIn } from '@/components/orders/line-orders/product-line'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import type { LineOrderAnswer, LineOrderDetail, LineOrderRecord } from '@/records/line-order'
@@ -37,11 +37,8 @@ export interface PointsOrderAnswer extends LineOrderAnswer<PointsOrderDetail> {
 const takesBack = (set?: { show_refund?: Loose }) => !same(set?.show_refund, 0)
 
 /** The tabs of the list, without refunds where there are none. */
-export const tabsOf = (answer: { show_refund?: Loose }) => ({
-  0: '待付款',
-  1: '待发货',
-  2: '待收货',
-  3: '已完成',
+export const pointsTabs = (answer: { show_refund?: Loose }) => ({
+  ...parcelTabs,
   ...(takesBack(answer) && { 10: '退款' }),
 })
 
@@ -65,7 +62,7 @@ export function detailDeeds(order: PointsOrderDetail, { scoreshopset }: PointsOr
     isAt(order, 'unpaid') && 'pay',
     isAt(order, 'underway', 'done') && isShipped(order) && 'track',
     isOpen && takesBack(scoreshopset) && isRefundable(order) && 'refund',
-    isOpen && same(order.freight_type, 1) && 'code',
+    isOpen && isPickup(order) && 'code',
     isAt(order, 'underway') && 'receive',
     isAt(order, 'done', 'closed') && 'remove',
   ]
@@ -86,19 +83,17 @@ export const counted = (order: PointsOrder) => ({
   num: order.num ?? piecesIn({ prolist: giftsOf(order) }),
 })
 
-const states = ['未付款', '已付款', '已发货', '已收货', '已关闭']
-
 /** What the order costs, line by line. */
 export function amountsOf(order: PointsOrderDetail): Fact[] {
   const { totalscore, totalmoney, totalprice, refund_status } = order
-  const isPickup = same(order.freight_type, 1)
+  const isFetched = isPickup(order)
   const rows: [label: string, value: unknown, shown?: boolean][] = [
     ['商品金额', paidWords(totalmoney, totalscore)],
-    [isPickup ? '服务费' : '运费', `+￥${yuan(order.freight_price)}`, toNumber(order.freight_price) > 0],
+    [isFetched ? '服务费' : '运费', `+￥${yuan(order.freight_price)}`, toNumber(order.freight_price) > 0],
     ['配送方式', order.freight_text],
-    [`${isPickup ? '提货' : '配送'}时间`, order.freight_time],
+    [`${isFetched ? '提货' : '配送'}时间`, order.freight_time],
     ['实付款', paidWords(totalprice, totalscore)],
-    ['订单状态', states[toNumber(order.status)]],
+    ['订单状态', wordAt(order, factWords)],
     ['退款状态', refundStatus(order)],
     ['退款原因', order.refund_reason, toNumber(refund_status) > 0],
     ['审核备注', order.refund_checkremark],

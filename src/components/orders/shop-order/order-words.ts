@@ -1,17 +1,9 @@
 import { isSet, toNumber, yuan } from '@/app'
-import { wordAt } from '@/components/orders/order-state'
+import { customerWords, wordAt } from '@/components/orders/order-state'
 import type { OrderRecord } from '@/records/order'
 import type { RefundRecord } from '@/records/refund'
 
-export const stateOf = (order: OrderRecord) =>
-  wordAt(order, {
-    unpaid: '待付款',
-    paid: '待发货',
-    underway: '待收货',
-    done: '已完成',
-    closed: '已关闭',
-    collectable: '待提货',
-  })
+export const stateOf = (order: OrderRecord) => wordAt(order, customerWords)
 
 /** How a refund request stands: a word for its head and the amount's fate below. */
 export function refundState({ refund_status, refund_money, isexpress }: RefundRecord) {

@@ -1,5 +1,6 @@
 import { filled, isOn, same, t, toNumber, yuan } from '@/app'
-import { payWays, wordAt } from '@/components/orders/order-state'
+import { factWords, payWays, wordAt } from '@/components/orders/order-state'
+import { isPickup } from '@/components/orders/line-orders/deeds'
 import { refundStatus } from '@/components/orders/line-orders/order-states'
 import type { AmountField, OrderDetail } from '@/records/order-detail'
 
@@ -30,12 +31,9 @@ const after: typeof before = [
 
 const stateWord = (order: OrderDetail) =>
   wordAt(order, {
-    unpaid: '未付款',
+    ...factWords,
     paid: same(order.paytypeid, payWays.cash) ? '待发货' : '已支付',
     underway: isOn(order.express_isbufen) ? '部分发货' : '已发货',
-    done: '已收货',
-    closed: '已关闭',
-    collectable: '待提货',
   })
 
 /** What the order costs, line by line as the server says it. */
@@ -48,13 +46,12 @@ export function amountRows(order: OrderDetail, dollar = false): AmountRow[] {
   const addAll = (list: typeof before) => {
     for (const [label, sign, field] of list) if (has(field)) add(label(), `${sign}￥${yuan(order[field])}`)
   }
-  const isPickup = same(order.freight_type, 1)
   const fee = (field: AmountField) => (has(field) ? ` +${order[field]}${t('服务费')}` : '')
 
   add('商品金额', filled`￥${yuan(order.product_price)}` + fee('service_fee'))
   addAll(before)
   add('配送方式', order.freight_text ?? '')
-  if (order.freight_time) add(isPickup ? '提货时间' : '配送时间', order.freight_time)
+  if (order.freight_time) add(isPickup(order) ? '提货时间' : '配送时间', order.freight_time)
   if (has('freight_price')) {
     const isDelivery = same(order.freight_type, 0) || same(order.freight_type, 2)
     add(isDelivery ? '配送费' : '服务费', `+￥${yuan(order.freight_price)}`)

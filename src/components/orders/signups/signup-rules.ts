@@ -1,23 +1,20 @@
 import { isOn, t, toNumber, yuan } from '@/app'
 import type { Deeds } from '@/components/orders/line-orders/deeds'
 import { isPaidBack, refundWords } from '@/components/orders/line-orders/order-states'
-import { isAt, wordAt } from '@/components/orders/order-state'
+import { customerWords, isAt, tabsOf, wordAt } from '@/components/orders/order-state'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import type { SignupOrder } from '@/records/event'
 
+const words = { ...customerWords, paid: '待使用', underway: '', closed: '订单已关闭' }
+
 /** The member's list and the staff's have the same tabs. */
-export const orderTabs = { 0: '待付款', 1: '待使用', 3: '已完成', 4: '已取消' }
+export const orderTabs = { ...tabsOf(words, 'unpaid', 'paid', 'done'), 4: '已取消' }
 
 /** Paid for, and the event still open to whoever has signed up. */
 export const isUsable = (order: SignupOrder) => isAt(order, 'paid') && !isPaidBack(order)
 
 export const orderState = (order: SignupOrder) =>
-  wordAt(order, {
-    unpaid: '待付款',
-    paid: isUsable(order) ? '待使用' : '已退款',
-    done: '已完成',
-    closed: '订单已关闭',
-  })
+  isAt(order, 'paid') && isPaidBack(order) ? '已退款' : wordAt(order, words)
 
 export function orderDeeds(order: SignupOrder, complete: () => unknown): Deeds {
   return [

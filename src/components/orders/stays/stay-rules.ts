@@ -1,19 +1,11 @@
 import { timeText, isOn, same, t, toNumber, yuan } from '@/app'
 import { linkOf } from '@/components/goods/selling-lines/lines'
 import { isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
-import { isStayAt, stayWordAt } from '@/components/orders/order-state'
+import { isStayAt, stayWordAt, stayWords } from '@/components/orders/order-state'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import type { StayOrder, StayWords } from '@/records/hotel'
 
-export const stayState = (order: Pick<StayOrder, 'status'>) =>
-  stayWordAt(order, {
-    unpaid: '待付款',
-    paid: '待确认',
-    confirmed: '待入住',
-    arrived: '已到店',
-    left: '已离店',
-    closed: '已关闭',
-  })
+export const stayState = (order: Pick<StayOrder, 'status'>) => stayWordAt(order, stayWords)
 
 export function nextStep(order: StayOrder): string {
   if (isStayAt(order, 'paid')) return '酒店确认后会为您保留房间'
@@ -57,15 +49,15 @@ export function roomFee(order: StayOrder, { moneyunit = '元' }: StayWords): str
     : `${label}￥${yuan(use)}${moneyunit}`
 }
 
-/** What was paid for the whole stay. */
-export function paidWords(order: StayOrder, words: StayWords): string {
+/** What the whole stay comes to; `paid` is what the staff call it before it is paid. */
+export function paidWords(order: StayOrder, words: StayWords, paid = '实付'): string {
   const { daycount, use_money, leftmoney, yajin_money, fuwu_money, totalprice } = order
   const { moneyunit = '元' } = words
   const nights = `共${daycount ?? 1}晚 `
-  if (toNumber(use_money) <= 0) return `${nights}实付:￥${yuan(totalprice)}`
+  if (toNumber(use_money) <= 0) return `${nights}${paid}:￥${yuan(totalprice)}`
   const money = toNumber(leftmoney) > 0 ? `￥${yuan(leftmoney)}+` : ''
   const fees = `押金￥${yuan(yajin_money)}+${word(words, '服务费')}￥${yuan(fuwu_money)}`
-  return `${nights}实付: ${fees}+房费${money}${use_money}${moneyunit}`
+  return `${nights}${paid}: ${fees}+房费${money}${use_money}${moneyunit}`
 }
 
 export const stayFacts = (order: StayOrder): Fact[] => [

@@ -1,14 +1,17 @@
 import { filled, isSet, same, t, timeText, toList, toNumber, yuan } from '@/app'
 import {
+  factWords,
   isAt,
   isStayAt,
   orderStates,
   payWays,
   stayStates,
   stayWordAt,
+  stayWords,
   wordAt,
 } from '@/components/orders/order-state'
 import { paidWords } from '@/components/goods/points-shop/points-price'
+import { isPickup } from '@/components/orders/line-orders/deeds'
 import { refundStatus } from '@/components/orders/line-orders/order-states'
 import type { OrderLineRecord } from '@/records/order'
 import type { PointsPrice } from '@/records/points-good'
@@ -158,8 +161,8 @@ const refund = (record: VerificationRecord): Fact[] => [
 const less = (amount: unknown, counts: unknown) => toNumber(counts) > 0 && filled`-￥${yuan(amount)}`
 
 function orderAmounts(type: string, record: VerificationRecord): Fact[] {
-  const { stage, freight_type, totalprice, totalscore, message } = record
-  const isFetched = same(freight_type, 1)
+  const { stage, totalprice, totalscore, message } = record
+  const isFetched = isPickup(record)
   const inPoints = type === 'scoreshop'
   return [
     ['总配送期数', filled`共${record.qsnum}期`],
@@ -177,7 +180,7 @@ function orderAmounts(type: string, record: VerificationRecord): Fact[] {
     [`${t('优惠券')}抵扣`, less(record.coupon_money, record.couponmoney)],
     [`${t('积分')}抵扣`, less(record.scoredk_money, record.scoredk)],
     ['实付款', inPoints ? paidWords(totalprice, totalscore) : filled`￥${yuan(totalprice)}`],
-    ['订单状态', wordAt(record, orderWords)],
+    ['订单状态', wordAt(record, factWords)],
     ...refund(record),
     ['备注', message || '无'],
     ...([1, 2, 3, 4, 5] as const).map((place): Fact => {
@@ -185,23 +188,6 @@ function orderAmounts(type: string, record: VerificationRecord): Fact[] {
       return [label, record[`field${place}`] && value]
     }),
   ]
-}
-
-const orderWords = {
-  unpaid: '未付款',
-  paid: '已付款',
-  underway: '已发货',
-  done: '已收货',
-  closed: '已关闭',
-}
-
-const stayWords = {
-  closed: '已关闭',
-  unpaid: '未付款',
-  paid: '待确认',
-  confirmed: '待使用',
-  arrived: '已到店',
-  left: '已完成',
 }
 
 function stayAmounts(record: VerificationRecord): Fact[] {
@@ -214,7 +200,7 @@ function stayAmounts(record: VerificationRecord): Fact[] {
     toNumber(scoredk) > 0
       ? [`${t('积分')}抵扣`, filled`-￥${yuan(record.scoredk_money)}`]
       : ['实付款', filled`￥${yuan(totalprice)}`],
-    ['订单状态', stayWordAt(record, stayWords)],
+    ['订单状态', stayWordAt(record, { ...stayWords, unpaid: '未付款', confirmed: '待使用', left: '已完成' })],
     ...refund(record),
     ['备注', message || '无'],
   ]

@@ -3,7 +3,7 @@ import type { View } from '@/components/orders/line-orders/deeds'
 import { named } from '@/components/orders/line-orders/named-for-test'
 import { familyOf } from '@/components/restaurant/family'
 import type { MealLine, MealRecord } from '@/records/meal'
-import { dishLine, mealAmounts, mealDeeds, mealState } from './meal-rules'
+import { dishLine, mealAmounts, mealDeeds, mealState, nextStep } from './meal-rules'
 
 const dineIn = familyOf('restaurant/shop/orderlist')
 const takeaway = familyOf('restaurant/takeaway/orderlist')
@@ -54,6 +54,16 @@ it('tells who has paid in cash at the table', () => {
   const words = [dineIn, takeaway].map((family) => mealState(family, order({ status: 1, ...inCash })))
   expect(words).toEqual(['线下付款', '已付款'])
   expect(mealState(dineIn, order({ status: 9 }))).toBe('')
+})
+
+it.each<[typeof dineIn, Partial<MealRecord>, words: string]>([
+  [dineIn, {}, '上菜中 正在为您上菜'],
+  [dineIn, { express_com: '同城配送' }, '配送中 骑手正在为您配送'],
+  [takeaway, {}, '配送中 骑手正在为您配送'],
+  [takeaway, { freight_type: '1' }, '待取餐 餐品已备好，请到店取餐'],
+])('a meal of %j that is ready, with %j, is %s', (family, its, words) => {
+  const ready = order({ status: 2, ...its })
+  expect(`${mealState(family, ready)} ${nextStep(family, ready)}`).toBe(words)
 })
 
 const dish = { id: 1, proid: 2, ggid: 3, name: '鱼', pic: '', sell_price: '12.5', num: 2 }

@@ -1,7 +1,13 @@
 import { App, cents, filled, inYuan, isOn, same, t, toNumber, yuan, type OpenPage } from '@/app'
 import { endpointOf, linkOf, type LineName } from '@/components/goods/selling-lines/lines'
-import { isRefundable, isShipped, type Deeds, type View } from '@/components/orders/line-orders/deeds'
-import { isAt, payWays, wordAt } from '@/components/orders/order-state'
+import {
+  isPickup,
+  isRefundable,
+  isShipped,
+  type Deeds,
+  type View,
+} from '@/components/orders/line-orders/deeds'
+import { customerWords, isAt, payWays, tabsOf, wordAt } from '@/components/orders/order-state'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import { refundWords, timesOf } from '@/components/orders/line-orders/order-states'
 import { trackLink } from '@/components/orders/order-parts/track-link'
@@ -9,25 +15,31 @@ import { isByWeight } from '@/components/restaurant/dish/dish-rules'
 import type { Family } from '@/components/restaurant/family'
 import type { MealLine, MealRecord } from '@/records/meal'
 
+/** How a meal that is ready gets to its guest, in a word and at length. */
+export function wayOf({ atTable }: Family, order: Partial<MealRecord>): [word: string, words: string] {
+  if (atTable && !order.express_com) return ['上菜中', '正在为您上菜']
+  return isPickup(order) ? ['待取餐', '餐品已备好，请到店取餐'] : ['配送中', '骑手正在为您配送']
+}
+
+const words = { ...customerWords, paid: '已付款' }
+
+export const mealTabs = (family: Family) => ({
+  ...tabsOf({ ...words, underway: wayOf(family, {})[0] }, 'unpaid', 'paid', 'underway', 'done'),
+  10: '退款',
+})
+
 /** How an order stands, in a word. */
-export function mealState({ atTable }: Family, order: MealRecord): string {
-  return wordAt(order, {
-    unpaid: '待付款',
-    paid: atTable && same(order.paytypeid, payWays.cash) ? '线下付款' : '已付款',
-    accepted: '已接单',
-    underway: '配送中',
-    done: '已完成',
-    closed: '已关闭',
-  })
+export function mealState(family: Family, order: MealRecord): string {
+  const isPaidThere = family.atTable && same(order.paytypeid, payWays.cash)
+  if (isPaidThere && isAt(order, 'paid')) return '线下付款'
+  return wordAt(order, { ...words, underway: wayOf(family, order)[0] })
 }
 
 /** What happens next with it. */
-export function nextStep({ atTable }: Family, order: MealRecord): string {
-  const { freight_type, express_com } = order
-  const brought = same(freight_type, 1) ? '餐品已备好，请到店取餐' : '骑手正在为您配送'
-  const served = atTable && !express_com
-  const underway = served ? '正在为您上菜' : brought
-  return wordAt(order, { paid: '等待商家接单', accepted: '厨房正在制作', underway })
+export function nextStep(family: Family, order: MealRecord): string {
+  if (isAt(order, 'paid')) return '等待商家接单'
+  if (isAt(order, 'accepted')) return '厨房正在制作'
+  return isAt(order, 'underway') ? wayOf(family, order)[1] : ''
 }
 
 /** What can be done with an order, in its list and on its own page. */
@@ -35,7 +47,7 @@ export function mealDeeds({ line, folder, atTable }: Family, order: MealRecord, 
   const { id, express_com } = order
   const inCash = same(order.paytypeid, payWays.cash)
   // What is served or fetched is only followed when somebody brings it after all.
-  const isBrought = !!express_com || (!atTable && !same(order.freight_type, 1))
+  const isBrought = !!express_com || (!atTable && !isPickup(order))
   const track = isShipped(order) &&
     isBrought &&
     (!atTable || view === 'detail') && { text: '配送详情', link: trackLink(order, `${folder}/logistics`) }
@@ -131,7 +143,7 @@ export function mealFacts(order: MealRecord): Fact[] {
     ['桌台', order.tablename],
     ['用餐人数', toNumber(order.renshu) || ''],
     ['配送方式', order.freight_text],
-    [same(order.freight_type, 1) ? '取货时间' : '配送时间', order.freight_time],
+    [isPickup(order) ? '取货时间' : '配送时间', order.freight_time],
     made,
     paid,
     ['出餐时间', served[1]],

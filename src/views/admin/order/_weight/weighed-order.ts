@@ -1,6 +1,6 @@
 import { cents, filled, t, toNumber, yuan } from '@/app'
 import type { StaffOrder } from '@/components/back-office/orders/staff-order'
-import { wordAt } from '@/components/orders/order-state'
+import { factWords, wordAt } from '@/components/orders/order-state'
 import { refundStatus } from '@/components/orders/line-orders/order-states'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import type { OrderDetail } from '@/records/order-detail'
@@ -27,14 +27,6 @@ export function lineTotal(line: WeighedLine, { real_sell_price, real_total_weigh
   return cents(isSame ? line.real_totalprice : toNumber(real_sell_price) * toNumber(real_total_weight))
 }
 
-const states = {
-  unpaid: '未付款',
-  paid: '待发货',
-  underway: '已发货',
-  done: '已收货',
-  closed: '已关闭',
-}
-
 /** What the order was paid with, and how it stands. */
 export function factsOf(order: StaffOrder & OrderDetail): Fact[] {
   const less = (amount: unknown) => toNumber(amount) > 0 && `-￥${yuan(amount)}`
@@ -47,7 +39,7 @@ export function factsOf(order: StaffOrder & OrderDetail): Fact[] {
     [`${t('余额')}抵扣`, less(order.dec_money), 'red'],
     ['实付金额', filled`￥${yuan(order.totalprice)}`, 'red'],
     ['下单时间', order.createtime],
-    ['订单状态', wordAt(order, states)],
+    ['订单状态', wordAt(order, { ...factWords, paid: '待发货' })],
     ['退款状态', refundStatus(order), 'red'],
     ['退款原因', refundStatus(order) && (order.refund_reason || '暂无'), 'red'],
     ['审核备注', order.refund_checkremark, 'red'],

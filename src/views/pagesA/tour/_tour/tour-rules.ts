@@ -2,7 +2,7 @@ import { cents, same } from '@/app'
 import type { LinePrices } from '@/components/checkout/line-checkout/line-checkout.vue'
 import { optionOf, type LineChoice } from '@/components/checkout/line-checkout/line-choice'
 import { isRefundable, type Deeds } from '@/components/orders/line-orders/deeds'
-import { isAt, wordAt } from '@/components/orders/order-state'
+import { customerWords, isAt, tabsOf, wordAt } from '@/components/orders/order-state'
 import type { LineCheckoutAnswer } from '@/records/line-checkout'
 import type { LineOrderRecord } from '@/records/line-order'
 import type { Loose } from '@/records/loose'
@@ -22,17 +22,13 @@ export function tourPrices(answer: TourCheckout, choice: LineChoice, reduction: 
   return { goods, freight, total: Math.max(0, goods - cents(reduction)) + freight }
 }
 
-export const tourTabs = { 0: '待付款', 1: '待参加', 3: '已完成', 10: '退款' }
+const words = { ...customerWords, paid: '待参加', underway: '进行中' }
+
+export const tourTabs = { ...tabsOf(words, 'unpaid', 'paid', 'done'), 10: '退款' }
 
 export function tourState(order: Pick<LineOrderRecord, 'status' | 'refund_status'>): string {
   if (isAt(order, 'paid') && same(order.refund_status, 1)) return '退款审核中'
-  return wordAt(order, {
-    unpaid: '待付款',
-    paid: '待参加',
-    underway: '进行中',
-    done: '已完成',
-    closed: '已关闭',
-  })
+  return wordAt(order, words)
 }
 
 export function tourDeeds(order: LineOrderRecord): Deeds {

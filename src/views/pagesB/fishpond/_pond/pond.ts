@@ -1,6 +1,6 @@
 import { isOn, isSet, same } from '@/app'
 import { isRefundable, isShipped, type Deeds } from '@/components/orders/line-orders/deeds'
-import { isAt, wordAt } from '@/components/orders/order-state'
+import { customerWords, isAt, tabsOf, wordAt } from '@/components/orders/order-state'
 import type { LineOrderRecord } from '@/records/line-order'
 import type { PondOrder, PondPlace } from '@/records/pond'
 
@@ -14,10 +14,10 @@ export function tapPlace(chosen: PondPlace['id'][], id: PondPlace['id'], most = 
   return others.length < chosen.length ? others : [...others, id].slice(-most)
 }
 
-export const pondTabs = { 0: '待付款', 3: '已完成', 10: '退款' }
+export const pondTabs = { ...tabsOf(customerWords, 'unpaid', 'done'), 10: '退款' }
 
 export const pondState = (order: Pick<LineOrderRecord, 'status'>) =>
-  wordAt(order, { unpaid: '待付款', paid: '使用中', done: '已到期', closed: '已关闭' })
+  wordAt(order, { ...customerWords, paid: '使用中', underway: '', done: '已到期' })
 
 /** Whether the buyer has asked for an invoice, which the pond writes once it is paid. */
 export const hasInvoice = (order: PondOrder) =>

@@ -1,10 +1,7 @@
 import { same, t, toNumber } from '@/app'
 import { isAt, payWays } from '@/components/orders/order-state'
-import { nextWords, stateTitle } from '@/components/orders/line-orders/order-states'
+import { nextWords } from '@/components/orders/line-orders/order-states'
 import type { OrderDetail } from '@/records/order-detail'
-
-export const bannerTitle = (order: OrderDetail) =>
-  isAt(order, 'collectable') ? '订单已到达代收点' : stateTitle(order)
 
 /** What happens next. The time left to pay is the page's own. What isn't given back is still to come. */
 export function bannerText(order: OrderDetail): string {
