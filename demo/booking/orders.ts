@@ -81,6 +81,7 @@ function askForBalance(order: LineOrder, member: Member): number {
   return askToPay(member, {
     title: `${order.proname}尾款`,
     money: Number(order.balance_price),
+    restOf: order.ordernum,
     tourl: `/activity/yuyue/orderdetail?id=${order.id}`,
     then() {
       order.balance_pay_status = 1

@@ -24,6 +24,7 @@ export function chargeExtra(job: Job, price: number, changes?: unknown): number 
   more.addmoneyPayorderid = askToPay(customer, {
     title: '补差价',
     money: price,
+    restOf: job.ordernum,
     tourl: '/activity/yuyue/orderlist?st=2',
     then() {
       more.addmoneystatus = 1

@@ -1,13 +1,11 @@
 import { isAsked, pageOf, refuse, type AnswerOf, type Ask, type Endpoint, type Fields } from '../ask'
 import { allChanges, earn, isTopUp, pay, type Fund } from '../funds'
 import { memberWith, type Member } from '../members'
-import { allOrders } from '../orders/all-orders'
-import { paidBack } from '../payment/pay-back'
 import { push } from '../socket'
-import { isTheirs, rightsOf, staffOf } from '../staff/staff'
+import { rightsOf, staffOf } from '../staff/staff'
 import { dayText, secondsOf } from '../texts'
-import { allPayments } from '../till/payments'
 import { feeOf, payoutAccounts, withdrawals, type Withdrawal } from '../wallets/withdrawals'
+import { takingsOf } from './takings'
 
 /** Somebody has used their money before, also where nobody has opened the demo's app yet. */
 function welcomeRegular() {
@@ -133,41 +131,16 @@ export const rechargelog = ledgerOf(
     },
 )
 
-const isToday = (time: unknown) => String(time ?? '').startsWith(dayText())
-const sumOf = (amounts: unknown[]) => amounts.reduce<number>((sum, amount) => sum + Number(amount), 0)
-
 /** The day's money, and how much waits for the staff. */
 export function index(ask: Ask): AnswerOf<'ApiAdminFinance/index'> {
   const own = staffOf(ask, 'finance')
   if (!own.bid) welcomeRegular()
-  const orders = allOrders()
-    .filter(({ order }) => isTheirs(own, order) && isToday(order.paytime))
-    .map(({ order }) => order.totalprice)
-  const paid = allPayments().filter(
-    ({ payment }) => isTheirs(own, payment) && payment.status === 1 && isToday(payment.paytime),
-  )
-  const recharges = own.bid
-    ? []
-    : allChanges('money').filter(([, row]) => isTopUp(row) && isToday(row.createtime))
-  const refunds = paidBack.rows.filter((row) => isTheirs(own, row) && isToday(row.createtime))
-  const [order, maidan, recharge, refund] = [
-    orders,
-    paid.map(({ payment }) => payment.paymoney),
-    recharges.map(([, { money }]) => money),
-    refunds.map(({ money }) => -money),
-  ].map(sumOf)
   const waiting = (fund: Fund) => requestsFor(fund).filter(({ request }) => request.status === 0).length
   return {
     status: 1,
     uinfo: { un: own.un, bid: own.bid },
     auth_data: rightsOf(own),
-    today: {
-      money: (order + maidan + recharge + refund).toFixed(2),
-      order,
-      maidan,
-      ...(!own.bid && { recharge }),
-      refund,
-    },
+    today: takingsOf(own),
     ...(!own.bid && {
       todo: {
         withdraw: waiting('money'),

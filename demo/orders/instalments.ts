@@ -26,6 +26,7 @@ export function payPeriods(member: Member, order: Order, isAll: boolean): number
   if (!chosen.length) refuse('没有待支付的分期')
   return askToPay(member, {
     title: '分期付款',
+    restOf: order.ordernum,
     money: chosen.reduce((cents, { fenqi_money }) => cents + Math.round(Number(fenqi_money) * 100), 0) / 100,
     tourl: `/pagesExt/order/detail?id=${order.id}`,
     then(payment) {

@@ -119,6 +119,7 @@ function oweRest(member: Member, order: Order, rest: number) {
   const balance_pay_orderid = askToPay(member, {
     title: '订单尾款',
     money: rest,
+    restOf: order.ordernum,
     tourl: `/pagesExt/order/detail?id=${order.id}`,
     then: () => Object.assign(order, { balance_pay_status: 1 }),
   })

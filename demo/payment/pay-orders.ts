@@ -25,9 +25,12 @@ export interface PayOrder {
   score: number
   orders: Payable[]
   paid: boolean
-  /** Who has paid it, and how much of it from the balance. */
+  /** Who has paid it, how much of it from the balance, and when. */
   payer?: Member
   fromBalance?: number
+  paytime?: string
+  /** The number of the order for which it pays what its total leaves open. */
+  restOf?: string
   /** The balance is topped up, so it can't pay. */
   fromOutside?: boolean
   /** Where a payment leads; unless said, to the shop's orders. */
@@ -103,8 +106,9 @@ export function settle(
   if (payer.funds.score < score) refuse('积分不足')
   pay(payer, 'money', fromBalance, title)
   pay(payer, 'score', score, title)
-  Object.assign(payOrder, { paid: true, payer, fromBalance })
-  const payment = { status: 1, paytypeid, paytype, paytime: timeText(), ...more }
+  const paytime = timeText()
+  Object.assign(payOrder, { paid: true, payer, fromBalance, paytime })
+  const payment = { status: 1, paytypeid, paytype, paytime, ...more }
   for (const order of orders) Object.assign(order, payment)
   for (const order of orders)
     pushToStaff((staff) => staff.rights.includes('order') && isTheirs(staff, order), 'notice', {

@@ -5,8 +5,11 @@ import { pickupStore } from '../merchants/stores'
 import { heldOrder } from '../orders/all-orders'
 import type { LineOrder } from '../orders/line-orders'
 import { complete } from '../orders/order'
-import { ordersFor, shown } from '../staff/order-answers'
+import { dineInLine, takeawayLine } from '../restaurant/orders'
+import { listed, ordersFor, shown } from '../staff/order-answers'
 import { staffOf } from '../staff/staff'
+
+listed.add(dineInLine).add(takeawayLine)
 
 const way = [0, 1, 12, 2, 3]
 

@@ -91,7 +91,8 @@ export function book(
     statusLabel: fee ? '待付款' : '预定成功',
   })
   if (!fee) return booking
-  const then = () => Object.assign(booking, { status: 1, statusLabel: '预定成功' })
+  const then = ({ paytime }: Fields) =>
+    Object.assign(booking, { status: 1, statusLabel: '预定成功', paytime })
   const tourl = `${page}?id=${booking.id}`
   return Object.assign(booking, {
     payorderid: askToPay(payer, { title: `预定${table.name}`, money: fee, tourl, then }),

@@ -22,6 +22,9 @@ export const shown = ({ order, member }: HeldOrder): Fields => ({
   binfo: sellerOf(Number(order.bid)),
 })
 
+/** The kinds of orders that the staff have lists of; the others are the operator's business alone. */
+export const listed = new Set<string>()
+
 const isUnder = ({ status, refund_status }: Fields, st: string) =>
   st === 'all' || (st === '10' ? refund_status > 0 : status === Number(st) || (st === '1' && status === 8))
 
@@ -52,29 +55,32 @@ interface Told {
 }
 
 /** The answers that the staff get of a line's orders: all of them, and one. */
-export const ordersOf = (type: string, { more = () => ({}), beside }: Told = {}) => ({
-  list(ask: Ask) {
-    const found = ordersFor(staffOf(ask, 'order'), type, ask)
-    const datalist = pageOf(found, ask).map((held) => ({ ...shown(held), ...more(held) }))
-    return { status: 1, datalist, ...beside }
-  },
+export function ordersOf(type: string, { more = () => ({}), beside }: Told = {}) {
+  listed.add(type)
+  return {
+    list(ask: Ask) {
+      const found = ordersFor(staffOf(ask, 'order'), type, ask)
+      const datalist = pageOf(found, ask).map((held) => ({ ...shown(held), ...more(held) }))
+      return { status: 1, datalist, ...beside }
+    },
 
-  detail(ask: Ask) {
-    const held = heldOrder(ask, type)
-    const { order } = held
-    return {
-      status: 1,
-      detail: { ...shown(held), ...more(held) },
-      prolist: order.prolist ?? [],
-      storeinfo: pickupStore(order),
-      expressdata: couriers,
-      shopset: {},
-      codtxt: '货到付款',
-      lefttime: timeLeft(order),
-      ...beside,
-    }
-  },
-})
+    detail(ask: Ask) {
+      const held = heldOrder(ask, type)
+      const { order } = held
+      return {
+        status: 1,
+        detail: { ...shown(held), ...more(held) },
+        prolist: order.prolist ?? [],
+        storeinfo: pickupStore(order),
+        expressdata: couriers,
+        shopset: {},
+        codtxt: '货到付款',
+        lefttime: timeLeft(order),
+        ...beside,
+      }
+    },
+  }
+}
 
 /** Refuses to go on with what may have to be paid back. */
 export function checkKept({ refund_status }: Fields) {

@@ -63,7 +63,10 @@ export const maidan: Endpoint = {
       Object.assign(payment, { status: 1, paytype, paytime })
     }
     const tourl = `/pagesB/maidan/maidandetail?id=${payment.id}`
-    if (due) return { status: 1, payorderid: askToPay(member, { title, money: due / 100, tourl, then }) }
+    if (due) {
+      payment.payorderid = askToPay(member, { title, money: due / 100, tourl, then })
+      return { status: 1, payorderid: payment.payorderid }
+    }
     then({ paytype: '抵扣', paytime: timeText() })
     return { status: 3, msg: '已全额抵扣，无需付款', url: tourl }
   },

@@ -10,6 +10,7 @@ export interface Payment extends TillPayment {
   bid: number
   /** The store, 0 where the merchant has none. */
   mdid: number
+  payorderid?: number
 }
 
 const sample = (bid: number, mdid: number, days: number, money: string) => ({
