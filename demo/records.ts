@@ -44,8 +44,7 @@ export class Records<T extends { id: unknown }> {
   }
 }
 
-function counter(): () => number {
-  let last = 0
+export function counter(last = 0): () => number {
   return () => ++last
 }
 
@@ -55,8 +54,10 @@ export function ofAll<T extends { id: unknown }>(samples: New<T>[] = []): Record
 }
 
 /** Records that every member has of their own. */
-export function ofMember<T extends { id: unknown }>(samples: (member: Member) => New<T>[] = () => []) {
-  const newId = counter()
+export function ofMember<T extends { id: unknown }>(
+  samples: (member: Member) => New<T>[] = () => [],
+  newId = counter(),
+) {
   return oneOfMember((member) => new Records(samples(member), newId))
 }
 

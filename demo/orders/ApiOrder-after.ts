@@ -7,6 +7,7 @@ import { reviewing } from './reviewing'
 import { sentAs } from './sent'
 import { tracking } from './tracking'
 import { sellerOf } from '../merchants/merchants'
+import { ordersWith } from '../till/desk-orders'
 
 /** Where the asked parcel is. */
 export function logistics(ask: Ask) {
@@ -29,7 +30,7 @@ export const comment = reviewing(
 )
 
 export const commentdp = reviewing(
-  (ask) => orders.of(ask).find(ask.data.orderid, '订单不存在'),
+  (ask) => ordersWith(ask).find(ask.data.orderid, '订单不存在'),
   'iscommentdp',
 )
 
@@ -40,7 +41,7 @@ export const commentps = reviewing((ask) => (rides.of(ask)[ask.data.id] ??= {}))
 
 export function invoice(ask: Ask): AnswerOf<'ApiOrder/invoice'> {
   const { type = 'shop', orderid } = ask.data
-  const all: Fields[] = type === 'shop' ? orders.of(ask).rows : lineOrdersOf(ask, type)
+  const all: Fields[] = type === 'shop' ? ordersWith(ask).rows : lineOrdersOf(ask, type)
   const order = oneOf(all, orderid, '订单不存在')
   if (!order.invoice) refuse('该订单没有申请发票')
   return { status: 1, invoice: order.invoice, state: `${sellerOf(order.bid).name}开票中` }

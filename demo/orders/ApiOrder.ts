@@ -12,6 +12,7 @@ import type { Records } from '../records'
 import { unitsLeft } from './refunds'
 import { hasArrived } from './tracking'
 import { sellerOf } from '../merchants/merchants'
+import { ordersWith } from '../till/desk-orders'
 
 /** All that the member has ordered. Whoever pays the courier has said with it that they have got the parcel. */
 function ordersOf(ask: Ask): Records<Order> {
@@ -68,7 +69,7 @@ export function detail(ask: Ask): AnswerOf<'ApiOrder/detail'> {
   }
 }
 
-export const { closeOrder, delOrder, orderCollect } = orderSteps(orders)
+export const { closeOrder, delOrder, orderCollect } = orderSteps({ of: ordersWith })
 
 /** The code of one line for some of its units. */
 export function getproducthxqr(ask: Ask) {

@@ -15,11 +15,10 @@ function shown(order: Order) {
 }
 
 export function getCashierOrder(ask: Ask): AnswerOf<'ApiOrder/getCashierOrder'> {
-  const found = deskOrders
-    .of(ask)
-    .rows.filter(({ ordernum, prolist, status }) =>
-      isAsked(ask, status, `${ordernum}${prolist.map(({ name }) => name)}`),
-    )
+  const found = deskOrders.of(ask).rows.filter(({ ordernum, prolist, status }) =>
+    // What was fetched is as complete as what was taken along at once.
+    isAsked(ask, status === 3 ? 1 : status, `${ordernum}${prolist.map(({ name }) => name)}`),
+  )
   return { status: 1, datalist: pageOf(found, ask).map(shown) }
 }
 
