@@ -79,6 +79,7 @@ it('hands in an invoice once, and the staff review it', async () => {
   await customer.tap(/^提交$/)
   await customer.arrives('/pagesC/invoicebaoxiao/recordlist')
 
+  await customer.ask('ApiAdminIndex/login', { un: 'admin', pwd: 'demo' })
   await customer.open('/pagesC/invoicebaoxiao/adminrecordlist?st=0')
   await customer.tap('报销记录')
   await customer.tap('审核与打款')

@@ -1,8 +1,10 @@
-import { memberOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
+import { memberOf, oneOf, refuse, type Ask, type Endpoint, type Fields } from '../ask'
 import { bookingsOf } from '../booking/orders'
-import { watchBooking } from '../booking/staffing'
-import { members, memberWith } from '../members'
+import { jobOf, watchBooking } from '../booking/staffing'
+import { memberWith } from '../members'
 import { oneOfMember } from '../records'
+import { membersKnownTo } from '../staff/known-members'
+import { isTheirs } from '../staff/staff'
 import { chargeExtra } from './extra-charge'
 import { jobs, workerOf, type Job } from './jobs'
 import { workOf } from './work'
@@ -20,10 +22,16 @@ const rules = { addmoney: 1, yuyuecar: 1, cancancel: 1, needstartpic: 1, needend
 
 /** What somebody has taken, or with `mid` what a member has booked. */
 export function orderlist(ask: Ask) {
-  const customer = members.find(({ id }) => id === Number(ask.data.mid))
-  if (!customer) return { ...work.orderlist(ask), ...rules }
-  for (const order of bookingsOf(customer)) watchBooking(order, customer)
-  const booked = jobs.rows.filter((job) => job.customer === customer && job.status < 10)
+  const { mid, st } = ask.data
+  if (!Number(mid)) return { ...work.orderlist(ask), ...rules }
+  const customer = oneOf(membersKnownTo(ask), mid, '会员不存在')
+  const booked = bookingsOf(customer)
+    .filter((order) => isTheirs(ask.session.staff ?? { bid: 0 }, order))
+    .flatMap((order) => {
+      watchBooking(order, customer)
+      return jobOf(order) ?? []
+    })
+    .filter(({ status }) => status < 10 && (st === 'all' || (Number(st) === 3) === (status === 3)))
   booked.forEach((job) => lookedUp.of(ask).add(job))
   return work.answerWith(booked, ask)
 }

@@ -130,6 +130,9 @@ function begin(job: Job, status: number): Job {
 const workers = new Map<string, Worker & { crew: Crew }>()
 let lastWorker = 100
 
+/** They have opened the pages of those who work. */
+export const isAtWork = ({ id }: Member, crew: Crew) => workers.has(`${crew} ${id}`)
+
 /** In the demo every member may work. */
 export function workerOf(member: Member, crew: Crew): Worker {
   const key = `${crew} ${member.id}`

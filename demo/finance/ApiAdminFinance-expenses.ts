@@ -1,6 +1,6 @@
-import { pageOf, type AnswerOf, type Ask, type Endpoint, type Fields } from '../ask'
+import { oneOf, pageOf, type AnswerOf, type Ask, type Endpoint, type Fields } from '../ask'
 import { ofAll } from '../records'
-import { staffOf } from '../staff/staff'
+import { isTheirs, staffOf } from '../staff/staff'
 import { dayText, timeText } from '../texts'
 
 const categories = ['房租', '水电', '物料', '人工', '其他'].map((name, at) => ({ id: at + 1, name }))
@@ -28,10 +28,15 @@ const isWithin = ({ datetimerange }: Fields, time: string) => {
   return (!from || time >= from) && (!to || time.slice(0, 16) <= to)
 }
 
-export function expend(ask: Ask) {
+function expensesFor(ask: Ask) {
   const { bid } = staffOf(ask, 'finance')
-  const found = expenses.rows
-    .filter((row) => row.bid === bid && isWithin(ask.data, row.createtime))
+  return expenses.rows.filter((row) => row.bid === bid)
+}
+const expenseIn = (ask: Ask) => oneOf(expensesFor(ask), ask.data.id)
+
+export function expend(ask: Ask) {
+  const found = expensesFor(ask)
+    .filter((row) => isWithin(ask.data, row.createtime))
     .map((row) => ({ ...row, cname: categories.find(({ id }) => id === row.cid)?.name }))
     .filter(({ cname, remark }) => `${cname}${remark}`.includes(ask.data.keyword ?? ''))
   return { status: 1, datalist: pageOf(found, ask) }
@@ -40,21 +45,20 @@ export function expend(ask: Ask) {
 export const expendEdit: Endpoint = {
   get(ask): AnswerOf<'ApiAdminFinance/expendEdit'> {
     staffOf(ask, 'finance')
-    const { id } = ask.data
-    return { status: 1, info: Number(id) ? expenses.find(id) : {}, clist: categories }
+    return { status: 1, info: Number(ask.data.id) ? expenseIn(ask) : {}, clist: categories }
   },
   post(ask) {
     const { bid, un: adminname } = staffOf(ask, 'finance')
     const { id, cid, money, remark } = ask.data
     const entry = { cid: Number(cid), money: Number(money).toFixed(2), remark }
-    expenses.save(id, entry, { bid, adminname, createtime: timeText().slice(0, 16) })
+    if (Number(id)) Object.assign(expenseIn(ask), entry)
+    else expenses.add({ ...entry, bid, adminname, createtime: timeText().slice(0, 16) })
     return { status: 1, msg: '保存成功' }
   },
 }
 
 export function expendDel(ask: Ask) {
-  staffOf(ask, 'finance')
-  expenses.remove(ask.data.id)
+  expenses.remove(expenseIn(ask).id)
   return { status: 1, msg: '删除成功' }
 }
 
@@ -76,11 +80,16 @@ const restocks = [
     createtime: `${dayText(-4)} 09:05`,
     goodsdata: [{ proname: '陶瓷马克杯', ggname: '白色', add_stock: 8 }],
   },
-].map((row) => ({ ...row, total_stock: row.goodsdata.reduce((sum, { add_stock }) => sum + add_stock, 0) }))
+].map((row) => ({
+  ...row,
+  bid: 0,
+  total_stock: row.goodsdata.reduce((sum, { add_stock }) => sum + add_stock, 0),
+}))
 
 export function pickupdeviceaddstocklog(ask: Ask) {
-  staffOf(ask, 'finance')
+  const own = staffOf(ask, 'finance')
   const found = restocks
+    .filter((row) => isTheirs(own, row))
     .filter(({ createtime }) => isWithin(ask.data, createtime))
     .filter((row) => JSON.stringify(row).includes(ask.data.keyword ?? ''))
   const total_stock = found.reduce((sum, row) => sum + row.total_stock, 0)

@@ -1,8 +1,14 @@
-import { pageOf, type AnswerOf, type Ask } from '../ask'
+import { oneOf, pageOf, type AnswerOf, type Ask } from '../ask'
+import { isTheirs, staffOf } from '../staff/staff'
 import { codes, pictureOf, sounds } from './codes'
 
+function codesFor(ask: Ask) {
+  const own = staffOf(ask, 'finance')
+  return codes.rows.filter((code) => isTheirs(own, code))
+}
+
 export function bindqrcodevarlist(ask: Ask): AnswerOf<'ApiAdminIndex/bindqrcodevarlist'> {
-  const data = pageOf(codes.rows, ask).map((row) => ({
+  const data = pageOf(codesFor(ask), ask).map((row) => ({
     ...row,
     qrcode: pictureOf(row),
     soundname: sounds.find(({ id }) => id === row.soundid)?.name ?? '',
@@ -10,7 +16,7 @@ export function bindqrcodevarlist(ask: Ask): AnswerOf<'ApiAdminIndex/bindqrcodev
   return { status: 1, data, canbindsound: 1, sounds }
 }
 
-export function qrcodevarbindsound({ data }: Ask) {
-  codes.change(data.id, { soundid: Number(data.soundid) })
+export function qrcodevarbindsound(ask: Ask) {
+  oneOf(codesFor(ask), ask.data.id).soundid = Number(ask.data.soundid)
   return { status: 1, msg: '绑定成功' }
 }

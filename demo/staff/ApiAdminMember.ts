@@ -2,14 +2,15 @@ import { oneOf, pageOf, refuse, type AnswerOf, type Ask, type Endpoint, type Fie
 import { couponWith, giveCoupon } from '../coupons/coupons'
 import { earn, pay } from '../funds'
 import { visitsOf } from '../goods/favourites'
+import type { Good } from '../goods/goods'
 import { goodWith, productRow } from '../goods/product'
 import { levelNameOf, levelOf, levels } from '../member/levels'
 import { members, memberWith, type Member } from '../members'
-import { orders } from '../orders/orders'
 import { push } from '../socket'
 import { timeText } from '../texts'
-import { allMembers, namedMember, noteOf } from './known-members'
-import { rightsOf, staffOf } from './staff'
+import { membersOf, namedMember, noteOf } from './known-members'
+import { ordersFor } from './order-answers'
+import { isTheirs, rightsOf, staffOf } from './staff'
 
 const shown = (member: Member) => {
   const { id, headimg, nickname, tel } = member
@@ -21,7 +22,7 @@ export function index(ask: Ask): AnswerOf<'ApiAdminMember/index'> {
   const own = staffOf(ask)
   if (!own.rights.includes('member')) staffOf(ask, 'order')
   const { id = '', keyword = '', couponid = '' } = ask.data
-  const found = allMembers()
+  const found = membersOf(own)
     .filter((member) => !id || member.id === Number(id))
     .map(shown)
     .filter(({ nickname, realname, tel }) => `${nickname} ${realname} ${tel}`.includes(keyword))
@@ -40,7 +41,7 @@ export function index(ask: Ask): AnswerOf<'ApiAdminMember/index'> {
 }
 
 export function detail(ask: Ask): AnswerOf<'ApiAdminMember/detail'> {
-  staffOf(ask, 'member')
+  const own = staffOf(ask, 'member')
   const member = namedMember(ask, ask.data.mid)
   const { money, score } = member.funds
   return {
@@ -50,7 +51,7 @@ export function detail(ask: Ask): AnswerOf<'ApiAdminMember/detail'> {
       money: money.toFixed(2),
       score,
       levelname: levelNameOf(member),
-      ordercount: orders.of(member).rows.length,
+      ordercount: ordersFor(own, 'shop', { ...ask, data: { mid: member.id } }).length,
       showrichinfo: member.id % 2,
     },
     ordershow: 1,
@@ -95,8 +96,9 @@ export function remark(ask: Ask) {
 
 /** What the member has looked at. */
 export function history(ask: Ask) {
-  staffOf(ask, 'member')
-  const visits = visitsOf(namedMember(ask, ask.data.id)).filter(({ proid }) => goodWith(proid))
+  const own = staffOf(ask, 'member')
+  const isSold = (good?: Good) => good && isTheirs(own, good)
+  const visits = visitsOf(namedMember(ask, ask.data.id)).filter(({ proid }) => isSold(goodWith(proid)))
   const datalist = pageOf(visits, ask).map(({ id, type, proid }) => ({
     ...productRow(goodWith(proid)!),
     id,
@@ -136,11 +138,11 @@ export function login(ask: Ask) {
 
 /** Coupons for one member, or for all. */
 export function sendcoupon(ask: Ask) {
-  staffOf(ask, 'coupon')
+  const own = staffOf(ask, 'coupon')
   const { mid, couponid, num } = ask.data
   if (!couponWith(couponid)) refuse('优惠券不存在')
   if (!Number.isInteger(Number(num)) || Number(num) < 1) refuse('请输入正确的数量')
-  const receivers = mid ? [namedMember(ask, mid)] : allMembers()
+  const receivers = mid ? [namedMember(ask, mid)] : membersOf(own)
   for (const member of receivers) {
     for (let left = Number(num); left; left--) giveCoupon(member, Number(couponid))
     push(member, 'notice', { title: '您收到了优惠券', desc: '', tourl: '/pagesExt/coupon/mycoupon' })

@@ -11,12 +11,13 @@ interface EntryLine {
   num: number
 }
 
-/** What the staff have put together, by whom it is for: a member, or their own store's stock. */
-const carts = new Map<unknown, Records<EntryLine>>()
+/** What the staff of each merchant have put together, by whom it is for: a member, or their own store's stock. */
+const carts = new Map<string, Records<EntryLine>>()
 
 export function entryCart(ask: Ask): Records<EntryLine> {
   const { mid } = ask.data
-  const owner = Number(mid) ? namedMember(ask, mid) : staffOf(ask, 'order')
+  const { bid, un } = staffOf(ask, 'order')
+  const owner = `${bid} ${Number(mid) ? namedMember(ask, mid).id : un}`
   if (!carts.has(owner)) carts.set(owner, ofAll<EntryLine>())
   return carts.get(owner)!
 }

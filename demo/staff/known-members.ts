@@ -1,8 +1,12 @@
-import { oneOf, type Ask } from '../ask'
+import { memberOf, oneOf, refuse, type Ask } from '../ask'
+import { isAtWork } from '../field-work/jobs'
 import { members, memberWith, type Member } from '../members'
+import { allOrders } from '../orders/all-orders'
 import { oneOfMember } from '../records'
+import { bookings } from '../restaurant/bookings'
 import { dayText } from '../texts'
-import { staffOf } from './staff'
+import { allPayments } from '../till/payments'
+import { isTheirs, staffOf, type Workplace } from './staff'
 
 const people = [
   { realname: '林晓夏', sex: 2, province: '浙江省', city: '杭州市' },
@@ -23,13 +27,29 @@ const regulars = Array.from({ length: 14 }, (_, place) => `138000000${String(pla
 
 export const noteOf = (member: Member) => notes.of(member)
 
-export function allMembers(): Member[] {
+function allMembers(): Member[] {
   regulars.forEach((tel) => memberWith(tel))
   return members.toReversed()
 }
 
+/** The members whom somebody at work knows: the operator's staff all, those of a merchant its customers. */
+export function membersOf(own: Workplace): Member[] {
+  if (!own.bid) return allMembers()
+  const served = [
+    ...allOrders().map(({ member, order }) => ({ member, bid: order.bid })),
+    ...allPayments().map(({ member, payment }) => ({ member, bid: payment.bid })),
+    ...bookings.entries.flatMap(([member, { rows }]) => rows.map(({ bid }) => ({ member, bid }))),
+  ]
+  const customers = new Set(served.filter((one) => isTheirs(own, one)).map(({ member }) => member))
+  return allMembers().filter((member) => customers.has(member))
+}
+
 /** The member whom the staff have named; both those who look after members and those who enter orders may. */
-export function namedMember(ask: Ask, id: unknown): Member {
-  staffOf(ask)
-  return oneOf(allMembers(), id, '会员不存在')
+export const namedMember = (ask: Ask, id: unknown): Member => oneOf(membersOf(staffOf(ask)), id, '会员不存在')
+
+/** Whom somebody may look up: staff of the back office those whom they look after, service staff everybody. */
+export function membersKnownTo(ask: Ask): Member[] {
+  const { staff } = ask.session
+  if (staff?.rights.includes('member')) return membersOf(staff)
+  return isAtWork(memberOf(ask), 'staff') ? allMembers() : refuse('您没有查看会员的权限')
 }

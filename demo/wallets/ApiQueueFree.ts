@@ -1,6 +1,6 @@
-import { memberOf, pageOf, type AnswerOf, type Ask } from '../ask'
+import { memberOf, pageOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { earn, fundLog, pay } from '../funds'
-import { ofMember } from '../records'
+import { numberOf, places, type Place } from './queue-places'
 
 export function exchangeInfo(ask: Ask) {
   return {
@@ -28,32 +28,27 @@ export function exchangelog(ask: Ask) {
   return { status: 1, datalist: pageOf(exchanges, ask) }
 }
 
-const queue = ofMember<{
-  id: number
-  title: string
-  ordernum: string
-  queue_no: number
-  money: string
-  status: number
-}>(() => [
-  { title: '手作陶杯订单返现', ordernum: '20261201093011', queue_no: 6, money: '3.60', status: 0 },
-  { title: '露营灯订单返现', ordernum: '20261128174502', queue_no: 2, money: '8.00', status: 0 },
-  { title: '高山绿茶订单返现', ordernum: '20261102110926', queue_no: 0, money: '0', status: 1 },
-])
+/** What who leaves the queue gets in place of the rest. */
+const packetOf = ({ money, given, status }: Place) => (status ? 0 : Math.round((money - given) * 10) / 100)
 
 export function index(ask: Ask): AnswerOf<'ApiQueueFree/index'> {
   const { status, keyword = '' } = ask.data
-  const found = queue
+  const found = places
     .of(ask)
-    .rows.filter(
-      (entry) => entry.status === Number(status) && `${entry.title}${entry.ordernum}`.includes(keyword),
-    )
-  return { status: 1, datalist: pageOf(found, ask) }
+    .rows.filter((place) => place.status === Number(status))
+    .filter(({ title, ordernum }) => `${title}${ordernum}`.includes(keyword))
+  const datalist = pageOf(found, ask).map((place) => ({
+    ...place,
+    queue_no: numberOf(place),
+    money: packetOf(place).toFixed(2),
+  }))
+  return { status: 1, datalist }
 }
 
 export function quitHb(ask: Ask) {
-  const { money } = queue.of(ask).find(ask.data.id)
-  queue.of(ask).change(ask.data.id, { status: 2, money: '0' })
-  earn(memberOf(ask), 'money', Number(money), '排队红包')
+  const place = places.of(ask).find(ask.data.id)
+  const packet = packetOf(place) || refuse('您已不在排队')
+  place.status = 2
+  earn(memberOf(ask), 'money', packet, '排队红包')
   return { status: 1, msg: '红包已发到余额' }
 }
