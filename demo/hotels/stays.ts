@@ -2,7 +2,7 @@ import type { Fields } from '../ask'
 import { isRegular, type Member } from '../members'
 import { lineOrders } from '../orders/line-orders'
 import { payBack } from '../payment/pay-back'
-import { dayText, now, timeText } from '../texts'
+import { dayText, now, secondsOf, timeText } from '../texts'
 
 /** What a new booking has beside its room and price. */
 const booked = { isbefore: 0, isrefund: 1, yajin_refund_status: 0 }
@@ -26,6 +26,7 @@ const sample: Fields = {
   yajin_money: '200.00',
   fuwu_money: '0.00',
   createtime: `${dayText(-9)} 20:15:00`,
+  paytime: `${dayText(-9)} 20:16:10`,
   paytypeid: 1,
   paytype: '余额支付',
 }
@@ -41,16 +42,29 @@ export const depositOf = (order: Fields) => ({
 /** One night, so many days from now. */
 const nightIn = (days: number) => ({ in_date: dayText(days), leave_date: dayText(days + 1) })
 
-function samplesOf(member: Member) {
-  const stay = { ...sample, bid: 0, totalprice: '468.00' }
-  if (!isRegular(member)) return [{ ...stay, status: 4 }]
-  return [
-    { ...stay, status: 1, ...nightIn(3) },
-    { ...stay, status: 2, ...nightIn(0) },
-    { ...stay, status: 3, ...nightIn(-1) },
-    { ...stay, status: 4, yajin_refund_status: 1, yajin_apply_time: now() },
-  ]
+/** A stay has the times of what has happened by then. */
+function stayAt(status: number, its: Fields = {}) {
+  const stay = { ...sample, ...its }
+  return {
+    ...stay,
+    bid: 0,
+    totalprice: '468.00',
+    status,
+    confirm_time: status > 1 ? secondsOf(`${dayText(-8)} 09:30:00`) : undefined,
+    daodian_time: status > 2 ? `${stay.in_date} 15:20:00` : undefined,
+    collect_time: status > 3 ? `${stay.leave_date} 11:10:00` : undefined,
+  }
 }
+
+const samplesOf = (member: Member) =>
+  isRegular(member)
+    ? [
+        stayAt(1, nightIn(3)),
+        stayAt(2, nightIn(0)),
+        stayAt(3, nightIn(-1)),
+        stayAt(4, { yajin_refund_status: 1, yajin_apply_time: now() }),
+      ]
+    : [stayAt(4)]
 
 /** 0 unpaid, 1 to be confirmed, 2 confirmed, 3 arrived, 4 departed, -1 closed. */
 export const { endpoints, place: placeStay } = lineOrders({
