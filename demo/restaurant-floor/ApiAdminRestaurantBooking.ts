@@ -1,13 +1,15 @@
 import { memberOf, pageOf, type Ask, type Endpoint } from '../ask'
 import { memberWith } from '../members'
 import { book, tableFor, timesToCome } from '../restaurant/bookings'
+import { tableRecord } from '../restaurant/tables'
 import { restaurantAt, tableIn, tablesOf } from './floor'
 
 /** Staff book for somebody who has called, and who finds it in their own app. */
 export const add: Endpoint = {
   get(ask) {
     const { tableId } = ask.data
-    return { status: 1, timeArr: timesToCome(), table: Number(tableId) ? tableIn(ask, tableId) : '' }
+    const table = Number(tableId) ? tableRecord(tableIn(ask, tableId)) : ''
+    return { status: 1, timeArr: timesToCome(), table }
   },
   post(ask) {
     const bid = restaurantAt(ask)

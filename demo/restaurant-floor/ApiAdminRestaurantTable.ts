@@ -1,6 +1,6 @@
 import { oneOf, refuse, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { dropFromPayment } from '../payment/pay-orders'
-import { moveCarts } from '../restaurant/dish-carts'
+import { clearTable, moveCarts } from '../restaurant/dish-carts'
 import { leave, newTable, openOrders, seat, tables, type Table } from '../restaurant/tables'
 import { timeText } from '../texts'
 import { categoriesOf } from './categories'
@@ -25,13 +25,12 @@ export function change(ask: Ask) {
   const wanted = tableIn(ask, ask.data.new)
   if (origin.status !== 2) refuse(`${origin.name}没有正在用餐的客人`)
   if (wanted.status !== 0) refuse(`${wanted.name}已被占用，请选择其他餐桌`)
-  const { renshu, since, orders } = origin
-  Object.assign(wanted, { status: 2, renshu, since, orders })
-  for (const { order } of orders) {
-    const leftTables = [...(order.leftTables ?? []), origin.id].filter((id) => id !== wanted.id)
-    Object.assign(order, { tableid: wanted.id, tablename: wanted.name, leftTables })
-  }
-  moveCarts(origin.id, wanted.id)
+  if (wanted.bid !== origin.bid) refuse('只能换到本店的餐桌')
+  const { renshu, since, orders, phones } = origin
+  const left = [...origin.left, origin.id].filter((id) => id !== wanted.id)
+  Object.assign(wanted, { status: 2, renshu, since, orders, phones, left })
+  for (const { order } of orders) Object.assign(order, { tableid: wanted.id, tablename: wanted.name })
+  moveCarts(origin, wanted)
   origin.orders = []
   leave(origin, 3)
   return { status: 1, msg: '换桌成功' }
@@ -66,7 +65,7 @@ export function clear(ask: Ask) {
   const table = tableIn(ask)
   if (openOrders(table).length) refuse('还有未结账的订单')
   if (table.status === -1) refuse(`${table.name}已禁用`)
-  leave(table, 0)
+  clearTable(table, 0)
   return { status: 1, msg: '清台成功' }
 }
 
@@ -84,7 +83,7 @@ export const waiterPay: Endpoint = {
       Object.assign(order, { status, paytypeid: 4, paytype: '线下支付', paytime: timeText() })
     }
     // Who pays first has yet to eat.
-    if (orders.every(({ order }) => order.pay_after)) leave(table, 3)
+    if (orders.every(({ order }) => order.pay_after)) clearTable(table, 3)
     return { status: 1, msg: '结账成功' }
   },
 }

@@ -1,14 +1,15 @@
 import { memberOf, pageOf, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { book, bookings, tableFor, timesToCome } from './bookings'
-import { tableOf, tables } from './tables'
+import { tableOf, tableRecord, tables } from './tables'
 
 export const add: Endpoint = {
   get(ask) {
     memberOf(ask)
+    const table = tableOf(ask)
     return {
       status: 1,
       timeArr: timesToCome(),
-      table: tableOf(ask) ?? '',
+      table: table ? tableRecord(table) : '',
       restaurant_book_date: 0,
       is_book_order: 1,
     }

@@ -1,10 +1,10 @@
 import { memberOf, refuse, type Ask, type Fields } from '../ask'
 import { stores } from '../merchants/stores'
 import { fromCents } from '../texts'
-import { chosenDishes, orderedDish, takeOut } from './dish-carts'
+import { chosenDishes, seenDishes, takeOut } from './dish-carts'
 import { mealAnswer, mealOf, payer, settle } from './meal-prices'
-import { addDishes, openOrderAt, orderIn, placeDineIn } from './orders'
-import { tableOf, type Table } from './tables'
+import { addDishes, isWaiter, openOrderAt, orderIn, placeDineIn } from './orders'
+import { ordersAt, tableOf, tableRecord, type Table } from './tables'
 
 export { getcuxiaoinfo } from './meal-prices'
 
@@ -14,51 +14,55 @@ const houses: Record<number, { tea: number; pay_after: 0 | 1 }> = {
   5: { tea: 100, pay_after: 0 },
 }
 
+/** Who is known to eat: whoever asks, but for a waiter, who has somebody's order before them or a new one. */
+const eaterOf = (ask: Ask, open?: Table['orders'][number]) => (isWaiter(ask) ? open?.member : memberOf(ask))
+
 export function buy(ask: Ask) {
   const member = memberOf(ask)
   const table = tableOf(ask)
-  const meal = mealOf(member, chosenDishes(ask), true)
   // What is bought at once makes an order of its own.
-  const joined = Number(ask.data.btype) ? undefined : table
-  const open = joined && openOrderAt(ask, joined)?.order
+  const open = table && !Number(ask.data.btype) ? openOrderAt(ask, table) : undefined
+  const meal = mealOf(eaterOf(ask, open), chosenDishes(ask), true)
+  const isLater = !!table && ordersAt(table).length > 0
   const store = stores.find(({ id }) => id === Number(ask.data.mdid))
   return {
     status: 1,
-    tableinfo: table ?? [],
-    userinfo: payer(member),
+    tableinfo: table ? { ...tableRecord(table), ...(isLater && { minprice: '0.00' }) } : [],
+    userinfo: isWaiter(ask) ? {} : payer(member),
     allbuydata: {
       [meal.bid]: {
         ...mealAnswer(meal),
-        tea_fee: open ? 0 : fromCents(houses[meal.bid].tea),
+        tea_fee: open || isLater ? 0 : fromCents(houses[meal.bid].tea),
         not_cuxiao_price: 0,
-        renshu: open?.renshu ?? 0,
+        renshu: table?.renshu ?? 0,
       },
     },
     ordertype: open ? 'edit_order' : 'create_order',
     is_bar_table: !table && store ? 1 : 0,
     mdinfo: store,
-    change_people_number: 1,
+    change_people_number: isLater ? 0 : 1,
   }
 }
 
+/** The first order of a table pays for the tea of all its guests, and for what they may spend too little. */
 export function createOrder(ask: Ask) {
   const member = memberOf(ask)
   const table = tableOf(ask)
+  const isLater = !!table && ordersAt(table).length > 0
   const { entry, own } = orderIn(ask)
-  const guests = Number(entry.renshu) || 0
+  const guests = isLater ? table.renshu : Number(entry.renshu) || 0
   if (table && guests < 1) refuse('请选择就餐人数')
-  const meal = mealOf(member, chosenDishes(own), true)
+  const meal = mealOf(eaterOf(ask), seenDishes(own), true)
   const { tea, pay_after } = houses[meal.bid]
-  const tea_fee = tea * Math.max(1, guests)
+  const tea_fee = isLater ? 0 : tea * Math.max(1, guests)
   const amounts = settle(member, meal, ask.data, entry, {
     own: tea_fee,
-    rated: tea,
-    fee: (due) => feeBelowMinimum(due, table),
+    rated: isLater ? 0 : tea,
+    fee: (due) => (isLater ? 0 : feeBelowMinimum(due, table)),
   })
-  const prolist = takeOut(own).map(orderedDish)
   const payorderid = placeDineIn(member, {
     bid: meal.bid,
-    prolist,
+    prolist: takeOut(meal.lines),
     ...amounts,
     tea_fee: fromCents(tea_fee),
     renshu: guests,
@@ -73,14 +77,12 @@ export function createOrder(ask: Ask) {
 
 /** Adds dishes to the order that the table has. */
 export function editOrder(ask: Ask) {
-  const member = memberOf(ask)
   const table = tableOf(ask) ?? refuse('请扫描桌台二维码')
   const open = openOrderAt(ask, table) ?? refuse('订单已支付，请重新下单')
   const { entry, own } = orderIn(ask)
-  const meal = mealOf(member, chosenDishes(own), true)
-  const added = settle(member, meal, ask.data, entry, { own: 0 })
-  const prolist = takeOut(own).map(orderedDish)
-  const payorderid = addDishes(open, prolist, together(open.order, added, table))
+  const meal = mealOf(eaterOf(ask, open), seenDishes(own), true)
+  const added = settle(memberOf(ask), meal, ask.data, entry, { own: 0 })
+  const payorderid = addDishes(ask, open, takeOut(meal.lines), together(open.order, added, table))
   return { status: 1, payorderid, pay_after: houses[meal.bid].pay_after }
 }
 

@@ -3,7 +3,7 @@ import { askedDish, dishRow } from './dish'
 import { chosenDish, chosenDishes } from './dish-carts'
 import { menuEndpoints } from './menu'
 import './table-messages'
-import { openOrders, tableOf } from './tables'
+import { ordersAt, tableOf, tableRecord } from './tables'
 
 const menu = menuEndpoints(true)
 export const { index, addcart, cartclear, getdatalist, getprolist } = menu
@@ -15,9 +15,9 @@ export function getTableOrder(ask: Ask): AnswerOf<'ApiRestaurantShop/getTableOrd
   const waiting = chosenDishes(ask)
   return {
     status: 1,
-    tableinfo: table,
+    tableinfo: tableRecord(table),
     allbuydata: waiting.length ? { [table.bid]: { prodata: waiting.map(chosenDish) } } : [],
-    oglist: openOrders(table).map(({ order }) => ({ prodata: order.prolist.map(servedDish) })),
+    oglist: ordersAt(table).map(({ order }) => ({ prodata: order.prolist.map(servedDish) })),
   }
 }
 

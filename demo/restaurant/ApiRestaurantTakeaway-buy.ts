@@ -4,7 +4,7 @@ import type { Basket } from '../checkout/baskets'
 import { deliveriesOf } from '../checkout/deliveries'
 import { deliveryFields, readDelivery } from '../checkout/delivery-choice'
 import { fromCents } from '../texts'
-import { chosenDishes, orderedDish, takeOut, type DishLine } from './dish-carts'
+import { chosenDishes, seenDishes, takeOut, type DishLine } from './dish-carts'
 import { mealAnswer, mealOf, payer, settle } from './meal-prices'
 import { packFee } from './menu'
 import { orderIn, placeTakeaway } from './orders'
@@ -43,13 +43,13 @@ export function buy(ask: Ask) {
 export function createOrder(ask: Ask) {
   const member = memberOf(ask)
   const { entry, own } = orderIn(ask)
-  const meal = mealOf(member, chosenDishes(own), false)
+  const meal = mealOf(member, seenDishes(own), false)
   const delivery = readDelivery(ask, member, entry, basketOf(meal))
   const packing = packingOf(meal.lines)
   const amounts = settle(member, meal, ask.data, entry, { own: packing, onTop: delivery.price })
   const payorderid = placeTakeaway(member, {
     bid: meal.bid,
-    prolist: takeOut(own).map(orderedDish),
+    prolist: takeOut(meal.lines),
     freight_price: fromCents(delivery.price),
     ...amounts,
     pack_fee: fromCents(packing),

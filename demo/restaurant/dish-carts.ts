@@ -1,9 +1,10 @@
 import type { ChosenDish } from '@/records/dish'
 import { memberOf, oneOf, refuse, type Ask, type Fields } from '../ask'
+import type { Member } from '../members'
 import { ofAll } from '../records'
 import { askedDish, promisedByDish, specsOfDish, stockOfDish, type DishSpec } from './dish'
 import type { Dish } from './dishes'
-import { tableOf } from './tables'
+import { leave, ordersAt, tableOf, type Table } from './tables'
 
 /** Whose cart it is: that of all at a table with `mid` 0, of a member at a table, or for takeaway with `tableid` 0. */
 interface Owner {
@@ -61,9 +62,25 @@ export function changeCart(ask: Ask) {
 
 export const emptyCart = (ask: Ask) => removeLines(cartOf(ask))
 
-/** What waits at a table goes along with its guests. */
-export function moveCarts(from: number, to: number) {
-  for (const line of lines.rows) if (line.tableid === from) line.tableid = to
+/** What waits at a table goes along with its guests, also where the other has a cart for all, or none. */
+export function moveCarts(from: Table, to: Table) {
+  const [first] = from.phones
+  for (const line of lines.rows)
+    if (line.tableid === from.id)
+      Object.assign(line, { tableid: to.id, mid: to.pindan_status ? 0 : line.mid || first?.id })
+}
+
+/** Somebody scans its code. Where nobody of the staff is at work, a table is free for the next once all have eaten. */
+export function greet(table: Table, guest: Member) {
+  if (table.phones.has(guest)) return
+  if (table.orders.length && !ordersAt(table).length) clearTable(table, 0)
+  table.phones.add(guest)
+}
+
+/** Its guests go, and what they have left in its carts isn't for the next. */
+export function clearTable(table: Table, status: 0 | 3) {
+  removeLines(lines.rows.filter(({ tableid }) => tableid === table.id))
+  leave(table, status)
 }
 
 function removeLines(gone: DishLine[]) {
@@ -107,31 +124,57 @@ function lineFrom({
 
 const listOf = (value: unknown): Fields[] => (Array.isArray(value) ? (value as Fields[]) : [])
 
-/**
- * The dishes that the link of a checkout names, joined by "-": lines of a cart that are still there ("dish,spec,num,
- * line"), or one that is bought at once ("dish,spec,num"), whose add-ons stand in `jldata` ("price-titles").
- */
-export function chosenDishes(ask: Ask): DishLine[] {
-  const member = memberOf(ask)
-  const { prodata = '', jldata = '' } = ask.data
-  return String(prodata)
+/** The lines that went into an order. */
+const ordered = new Set<number>()
+
+/** The link of a checkout names dishes, joined by "-": lines of a cart ("dish,spec,num,line"), or one to buy at once. */
+const namedIn = ({ data }: Ask) =>
+  String(data.prodata ?? '')
     .split('-')
     .filter(Boolean)
-    .flatMap((part) => {
-      const [proid, ggid, num, id] = part.split(',')
-      if (id) return lines.rows.filter((line) => line.id === Number(id) && [0, member.id].includes(line.mid))
-      const jltitle = String(jldata).split('-').slice(1).join('-')
-      const line = lineFrom({ proid, ggid, jltitle })
-      return [{ ...line, ...ownerOf(ask), bid: line.dish.bid, id: 0, num: Number(num) || 1 }]
-    })
+    .map((part) => part.split(',').map(Number))
+
+/**
+ * What a checkout is about to order. All that waits at a table goes together, also what others have chosen since the
+ * link was made. The add-ons of a dish that is bought at once stand in `jldata` ("price-titles").
+ */
+export function chosenDishes(ask: Ask): DishLine[] {
+  const named = namedIn(ask)
+  const [first = []] = named
+  const [proid, ggid, num, line] = first
+  if (first.length && !line) {
+    const jltitle = String(ask.data.jldata ?? '')
+      .split('-')
+      .slice(1)
+      .join('-')
+    const bought = lineFrom({ proid, ggid, jltitle })
+    return [{ ...bought, ...ownerOf(ask), bid: bought.dish.bid, id: 0, num: num || 1 }]
+  }
+  const ids = named.map(([, , , id]) => id)
+  if (ids.every((id) => ordered.has(id))) return []
+  const { id: mid } = memberOf(ask)
+  const waiting = tableOf(ask)
+    ? cartOf(ask)
+    : lines.rows.filter((one) => one.mid === mid && ids.includes(one.id))
+  return waiting.length ? waiting : refuse('购物车已清空，请重新点餐')
 }
 
-/** Takes the chosen dishes out of their cart, to be ordered; none can be ordered twice. */
-export function takeOut(ask: Ask): DishLine[] {
-  const taken = chosenDishes(ask)
-  if (!taken.length) refuse('小伙伴已提交订单')
-  removeLines(taken.filter(({ id }) => id))
-  return taken
+/** The same for an order, which takes what was seen and nothing else. */
+export function seenDishes(ask: Ask): DishLine[] {
+  const chosen = chosenDishes(ask)
+  const seen = namedIn(ask)
+  const isSeen = (line: DishLine) => seen.some(([, , num = 1, id = 0]) => line.id === id && line.num === num)
+  if (chosen.length && !(chosen.length === seen.length && chosen.every(isSeen)))
+    refuse('菜品有变化，请核对后再提交')
+  return chosen
+}
+
+/** Takes dishes out of their cart, to be ordered; none can be ordered twice. */
+export function takeOut(chosen: DishLine[]): Fields[] {
+  const waiting = chosen.filter(({ id }) => id)
+  for (const { id } of waiting) ordered.add(id)
+  removeLines(waiting)
+  return chosen.map(orderedDish)
 }
 
 const sum = (prices: number[]) => prices.reduce((all, price) => all + price, 0)

@@ -36,7 +36,8 @@ interface Meal {
   promotions: Promotion[]
 }
 
-export function mealOf(member: Member, lines: DishLine[], atTable: boolean): Meal {
+/** Nobody's discount and coupons count where it isn't known who eats. */
+export function mealOf(member: Member | undefined, lines: DishLine[], atTable: boolean): Meal {
   if (!lines.length) refuse('这些菜品已经下单')
   for (const { dish } of lines) {
     const wanted = lines.reduce((sum, line) => sum + (line.dish === dish ? line.num : 0), 0)
@@ -50,9 +51,9 @@ export function mealOf(member: Member, lines: DishLine[], atTable: boolean): Mea
     bid,
     lines,
     sum,
-    level: Math.round((sum * levelDiscount(member)) / 100),
+    level: member ? Math.round((sum * levelDiscount(member)) / 100) : 0,
     coupons: reaching(
-      couponsOf(member, bid).filter(({ type }) => type !== (atTable ? 4 : 10)),
+      (member ? couponsOf(member, bid) : []).filter(({ type }) => type !== (atTable ? 4 : 10)),
       sum,
       lines.map((line) => ({ isNamed: namesDish(line.dish), cents: Math.round(totalOf([line]) * 100) })),
     ),

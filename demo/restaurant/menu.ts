@@ -13,6 +13,7 @@ import {
   countedTitle,
   dishPrice,
   emptyCart,
+  greet,
   mealPrice,
   tickedTitle,
   totalOf,
@@ -21,7 +22,7 @@ import {
 import { dishCategories, dishes, type Dish, type DishCategory } from './dishes'
 import { dishReviewsOf } from './reviews'
 import { promotionsOf } from './meal-prices'
-import { tableOf } from './tables'
+import { ordersAt, tableOf, tableRecord } from './tables'
 
 /** For each portion that leaves the house. */
 export const packFee = 1
@@ -65,6 +66,7 @@ export function menuEndpoints(atTable: boolean) {
   return {
     index(ask: Ask) {
       const table = atTable ? tableOf(ask) : undefined
+      if (table && ask.session.member) greet(table, ask.session.member)
       const bid = table?.bid ?? (Number(ask.data.bid) || 4)
       const business = businessOf(bid) ?? refuse('商家不存在')
       const data = dishCategories
@@ -83,7 +85,8 @@ export function menuEndpoints(atTable: boolean) {
         data,
         cartList: cartList(cartWith(ask, bid), atTable),
         sysset: {
-          change_people_number: 1,
+          // Whoever has ordered first has said it for the table.
+          change_people_number: table && ordersAt(table).length ? 0 : 1,
           // The noodle house tells more of its dishes than a list can.
           open_restaurant_detail_status: bid === 5 ? 1 : 0,
           min_price: '20.00',
@@ -93,7 +96,7 @@ export function menuEndpoints(atTable: boolean) {
           shop_comment: 1,
           takeaway_comment: 1,
         },
-        ...(table && { table }),
+        ...(table && { table: tableRecord(table) }),
       }
     },
 

@@ -1,6 +1,6 @@
 import { memberOf, refuse, type Ask, type Fields } from '../ask'
 import type { Member } from '../members'
-import { lineOrders, lineOrdersOf, type LineOrder, type NewLineOrder } from '../orders/line-orders'
+import { booksOf, lineOrders, lineOrdersOf, type LineOrder, type NewLineOrder } from '../orders/line-orders'
 import { complete } from '../orders/order'
 import { pushToStaff } from '../socket'
 import type { Staff } from '../staff/staff'
@@ -74,26 +74,38 @@ export function bringToTable(member: Member, order: LineOrder) {
   table.orders.push({ member, order })
 }
 
+/** A waiter enters what guests say at their table. */
+export const isWaiter = ({ data, session }: Ask) => data.frompage === 'admin' && !!session.staff
+
 /**
- * What a table has ordered and not paid yet: more dishes can be added to it. Guests add to their own order, a waiter to
- * that of the guests.
+ * The order to which more dishes are added: the guest's own, or what their table pays at the end. Who pays first pays
+ * for nobody else.
  */
 export function openOrderAt(ask: Ask, table: Table): Table['orders'][number] | undefined {
-  const isWaiter = ask.data.frompage === 'admin' && ask.session.staff
-  const theirs = isWaiter ? openOrders(table)[0] : undefined
+  const [theirs] = openOrders(table)
+  if (isWaiter(ask) && theirs) return theirs
   const member = memberOf(ask)
   const own = lineOrdersOf(member, dineInLine).find(
     (order) => order.status === 0 && order.tableid === table.id,
   )
-  return theirs ?? (own && { member, order: own })
+  return own ? { member, order: own } : theirs?.order.pay_after ? theirs : undefined
 }
+
+/** Orders of others at whose table a member has added dishes. */
+export const sharedWith = (guest: Member): Table['orders'] =>
+  booksOf(dineInLine).flatMap(([member, { rows }]) =>
+    rows.filter(({ guests }) => guests?.includes(guest.id)).map((order) => ({ member, order })),
+  )
 
 /** Answers the `payorderid` of the whole order, which costs with them what `bill` says. */
 export function addDishes(
+  ask: Ask,
   { member, order }: Table['orders'][number],
   dishes: Fields[],
   bill: Fields & { totalprice: string },
 ): number {
+  const guest = memberOf(ask)
+  if (guest !== member && !isWaiter(ask)) order.guests = [...(order.guests ?? []), guest.id]
   Object.assign(order, meal({ ...order, ...bill, prolist: [...order.prolist, ...dishes] }))
   bringToTable(member, order)
   return dineIns.reprice(member, order, bill.totalprice)

@@ -20,6 +20,9 @@ export interface Table {
   since: number
   /** What they have ordered, each order with whoever placed it. */
   orders: { member: Member; order: LineOrder }[]
+  /** Whose phones show its menu, and the tables from which they were moved. */
+  phones: Set<Member>
+  left: number[]
   /** 1: all who sit at it order into one cart. */
   pindan_status: 0 | 1
   /** 0: the time at it is free, 1 ladder rules, 2 time-slot rules. */
@@ -36,6 +39,8 @@ export const newTable = (own: Pick<Table, 'bid' | 'cid' | 'name' | 'seat'> & Par
   renshu: 0,
   since: 0,
   orders: [],
+  phones: new Set<Member>(),
+  left: [],
   pindan_status: 0 as const,
   timing_fee_type: 0 as const,
   minprice: '0.00',
@@ -75,25 +80,34 @@ export const tables = ofAll<Table>([
   newTable({ bid: 4, cid: 1, name: '窗边圆桌（冬天暖气旁）', seat: 8, status: -1 }),
 ])
 
-/** The table that a request names, if any. Guests who have moved are asked for at their new one. */
-export function tableOf({ data, session }: Ask): Table | undefined {
+/** The table that a request names, if any. The phones of guests who were moved still name their old one. */
+export function tableOf({ data, session: { member, staff } }: Ask): Table | undefined {
   const id = Number(data.tableid ?? data.tableId) || 0
-  const hasMoved = ({ member, order }: Table['orders'][number]) =>
-    member === session.member && order.status === 0 && order.leftTables?.includes(id)
-  const moved = session.staff ? undefined : tables.rows.find(({ orders }) => orders.some(hasMoved))
-  return moved ?? (id ? tables.find(id, '桌台不存在') : undefined)
+  const hasCome = ({ phones, left }: Table) => !staff && !!member && phones.has(member) && left.includes(id)
+  return tables.rows.find(hasCome) ?? (id ? tables.find(id, '桌台不存在') : undefined)
+}
+
+/** As its guests are told of it. */
+export function tableRecord({ orders: _orders, phones: _phones, left: _left, ...table }: Table): TableRecord {
+  return table
 }
 
 /** What the guests of a table have ordered and not paid yet. */
 export const openOrders = ({ orders }: Table) => orders.filter(({ order }) => order.status === 0)
 
-/** Guests sit down, or sit there already. */
+/** What they have ordered so far; nothing once all of it is over. */
+export const ordersAt = ({ orders }: Table) =>
+  orders.some(({ order }) => [0, 1, 12, 2].includes(order.status)) ? orders : []
+
+/** Guests sit down, or sit there already. How many they are is asked before their first order alone. */
 export function seat(table: Table, renshu: number, since = now()) {
-  if (table.status !== 2) Object.assign(table, { status: 2, renshu, since, orders: [] })
+  if (ordersAt(table).length) return
+  const isOpen = table.status === 2 && !table.orders.length
+  Object.assign(table, { status: 2, renshu, since: isOpen ? table.since : since, orders: [] })
 }
 
 /** Whoever leaves has eaten. */
 export function leave(table: Table, status: 0 | 3) {
   for (const { order, member } of table.orders) if ([1, 12, 2].includes(order.status)) complete(order, member)
-  Object.assign(table, { status, renshu: 0, since: 0, orders: [] })
+  Object.assign(table, { status, renshu: 0, since: 0, orders: [], phones: new Set(), left: [] })
 }
