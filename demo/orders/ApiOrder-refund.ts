@@ -3,6 +3,10 @@ import type { Order } from './order'
 import { askRefund, chosenLines, drop, goOn, refundable, refunds, shown } from './refunds'
 import { orders } from './orders'
 import { couriers } from './tracking'
+import { tellStaff } from '../staff/news'
+
+/** What the staff have to decide. */
+const waiting = '/admin/order/shopRefundOrder?st=1'
 
 function orderOf(ask: Ask, wanted: unknown): Order {
   return orders.of(ask).find(wanted, '订单不存在')
@@ -23,6 +27,7 @@ export function refund(ask: Ask) {
     refund_reason: reason,
     refund_pics: content_pic,
   })
+  tellStaff(order, '有新的退款申请', prolist[0].name, waiting)
   return { status: 1, msg: '申请已提交，请等待商家审核' }
 }
 
@@ -55,6 +60,7 @@ export function refundOrderClose(ask: Ask) {
 export function refundExpress(ask: Ask) {
   const { orderid, express_com, express_no } = ask.data
   if (!express_no) refuse('请填写快递单号')
-  Object.assign(refundOf(ask, orderid), { express_com, express_no, isexpress: 1, seen: false })
+  const refund = Object.assign(refundOf(ask, orderid), { express_com, express_no, isexpress: 1, seen: false })
+  tellStaff(refund.order, '买家已寄回商品', `${express_com} ${express_no}`, waiting)
   return { status: 1, msg: '提交成功' }
 }

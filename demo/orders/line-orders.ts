@@ -9,6 +9,7 @@ import { pickupStore } from '../merchants/stores'
 import { payBack } from '../payment/pay-back'
 import { askToPay, dropFromPayment } from '../payment/pay-orders'
 import { ofMember } from '../records'
+import { tellStaff } from '../staff/news'
 import { timeText } from '../texts'
 import { orderNumber, timeLeft } from './order'
 import { orderSteps } from './order-steps'
@@ -168,6 +169,7 @@ export function lineOrders({
       if (!String(reason).trim()) refuse('请填写退款原因')
       const refund_money = Number(money).toFixed(2)
       Object.assign(order, { refund_status: 1, refund_money, refund_reason: reason, refund_checkremark: '' })
+      tellStaff(order, '有新的退款申请', `${order.proname ?? order.ordernum} ￥${refund_money}`)
       return { status: 1, msg: '申请已提交，请等待商家审核' }
     },
 

@@ -4,11 +4,13 @@ import { asking } from '../ask-for-test'
 import { memberWith } from '../members'
 import { payBack } from '../payment/pay-back'
 import { askToPay, payOrders, settle } from '../payment/pay-orders'
+import { index } from '../staff/ApiAdminIndex-account'
+import { refundsFor } from '../staff/ApiAdminOrder-refunds'
 import { weightOrderFahuo } from '../staff/ApiAdminOrder-weight'
 import { hexiao } from '../store-centre/ApiMendianup-centre'
 import { meantBy } from '../verification/meant'
 import { allOrders } from './all-orders'
-import { refund, refundinit } from './ApiOrder-refund'
+import { refund, refundExpress, refundinit } from './ApiOrder-refund'
 import { orders } from './orders'
 import { accept, refunds } from './refunds'
 
@@ -39,6 +41,22 @@ test('what was picked too little is paid back once', () => {
   expect(member.funds.money).toBeCloseTo(before + difference)
   const { detail } = refundinit(asking(member.tel)({ id: order.id }))
   expect(detail.returnTotalprice).toBeCloseTo(Number(order.totalprice) - difference)
+})
+
+test('goods that have come back wait for the staff, who are told how many do', () => {
+  const buyer = asking('13100000024')
+  const staff = asking('13900000001', 'admin')
+  const count = () => [index(staff()).todo!.refund, refundsFor(staff({ st: '1' })).length]
+  const [before] = count()
+  const order = orders.of(buyer()).rows.find(({ status }) => status === 3)!
+  const refundNum = [{ ogid: order.prolist[0].id, num: 1 }]
+  refund(buyer({ orderid: order.id, refundNum, money: 1, reason: '有裂纹', type: 'return' }))
+  const [{ id }] = refunds.of(buyer()).rows
+  expect(count()).toEqual([Number(before) + 1, Number(before) + 1])
+  accept(refunds.of(buyer()).find(id))
+  expect(count()).toEqual([before, before])
+  refundExpress(buyer({ orderid: id, express_com: '青鸟速递', express_no: 'QN1' }))
+  expect(count()).toEqual([Number(before) + 1, Number(before) + 1])
 })
 
 test('units that were paid back, or may be, aren’t handed over', () => {

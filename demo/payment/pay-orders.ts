@@ -3,8 +3,8 @@ import { giveGifts } from '../coupons/coupons'
 import { pay } from '../funds'
 import type { Member } from '../members'
 import { ofAll } from '../records'
-import { push, pushToStaff } from '../socket'
-import { isTheirs } from '../staff/staff'
+import { push } from '../socket'
+import { tellStaff } from '../staff/news'
 import { timeText } from '../texts'
 
 /** An order of any selling line. Its payment writes `status` 1, `paytypeid`, `paytype` and `paytime` into it. */
@@ -110,12 +110,7 @@ export function settle(
   Object.assign(payOrder, { paid: true, payer, fromBalance, paytime })
   const payment = { status: 1, paytypeid, paytype, paytime, ...more }
   for (const order of orders) Object.assign(order, payment)
-  for (const order of orders)
-    pushToStaff((staff) => staff.rights.includes('order') && isTheirs(staff, order), 'notice', {
-      title: '有新的订单',
-      desc: title,
-      tourl: '',
-    })
+  for (const order of orders) tellStaff(order, '有新的订单', title)
   payOrder.then?.(payment)
   // Who pays on delivery hasn't paid yet.
   if (paytypeid !== 4) giveGifts(member, money)

@@ -1,4 +1,5 @@
 import type { ReimbursementRecord } from '@/records/reimbursement'
+import type { Fields } from '../ask'
 import type { Member } from '../members'
 import { ofMember } from '../records'
 import { timeText } from '../texts'
@@ -17,15 +18,16 @@ export const newReimbursement = ({ nickname, tel }: Member) => ({
   payment_status: 0,
 })
 
-/** Where the money goes, by the way that its member has chosen. */
-const accountFields: Record<string, string[]> = {
-  支付宝: ['aliaccountname', 'aliaccount'],
-  银行卡: ['bankname', 'bankcarduser', 'bankcardnum'],
-}
-
+/** Where the money goes, by the way that its member has chosen. They keep one code, of whichever app. */
 export function accountFor(member: Member, paytype: string): Partial<ReimbursementRecord> {
-  const [accounts] = payoutAccounts.of(member).rows
-  return Object.fromEntries((accountFields[paytype] ?? []).map((field) => [field, accounts[field]]))
+  const [accounts]: Fields[] = payoutAccounts.of(member).rows
+  const { aliaccountname, aliaccount, bankname, bankcarduser, bankcardnum, paycode: wxpaycode } = accounts
+  const ways: Record<string, Partial<ReimbursementRecord>> = {
+    支付宝: { aliaccountname, aliaccount },
+    银行卡: { bankname, bankcarduser, bankcardnum },
+    收款码: { wxpaycode },
+  }
+  return ways[paytype] ?? {}
 }
 
 /** The invoices that members want to be paid back. */

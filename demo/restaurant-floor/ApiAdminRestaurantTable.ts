@@ -1,4 +1,5 @@
 import { oneOf, refuse, type AnswerOf, type Ask, type Endpoint } from '../ask'
+import type { Session } from '../members'
 import { dropFromPayment } from '../payment/pay-orders'
 import { clearTable, moveCarts } from '../restaurant/dish-carts'
 import { leave, newTable, openOrders, seat, tables, type Table } from '../restaurant/tables'
@@ -8,10 +9,15 @@ import { restaurantAt, tableIn, tablesOf } from './floor'
 
 const row = ({ id, cid, name, seat, status }: Table) => ({ id, cid, name, seat, status })
 
+/** The table that somebody has had before them last: its guests may move to a free one of the same restaurant. */
+const opened = new WeakMap<Session, Table>()
+
 export function index(ask: Ask): AnswerOf<'ApiAdminRestaurantTable/index'> {
   const { cid = 0, keyword = '', tableStatus = '' } = ask.data
+  const origin = tableStatus === '' ? undefined : opened.get(ask.session)
   const found = tablesOf(ask).filter(
     (table) =>
+      (!origin || table.bid === origin.bid) &&
       (!Number(cid) || table.cid === Number(cid)) &&
       table.name.includes(keyword) &&
       (tableStatus === '' || table.status === Number(tableStatus)),
@@ -47,10 +53,11 @@ const shown = (table: Table) => ({
   totalprice: due(table),
 })
 
-export const waiterDetail = (ask: Ask): AnswerOf<'ApiAdminRestaurantTable/waiterDetail'> => ({
-  status: 1,
-  ...shown(tableIn(ask)),
-})
+export function waiterDetail(ask: Ask): AnswerOf<'ApiAdminRestaurantTable/waiterDetail'> {
+  const table = tableIn(ask)
+  opened.set(ask.session, table)
+  return { status: 1, ...shown(table) }
+}
 
 export function open(ask: Ask) {
   const table = tableIn(ask)

@@ -4,10 +4,11 @@ import { purseOf } from '../finance/purses'
 import { memberWith } from '../members'
 import { sellerOf } from '../merchants/merchants'
 import { stores as shops } from '../merchants/stores'
-import { allOrders } from '../orders/all-orders'
 import { askToPay } from '../payment/pay-orders'
 import { dineInLine, takeawayLine } from '../restaurant/orders'
-import { isTheirs, rightsOf, staff, staffOf, type Staff } from './staff'
+import { refundsFor } from './ApiAdminOrder-refunds'
+import { ordersFor } from './order-answers'
+import { rightsOf, staff, staffOf, type Staff } from './staff'
 
 /** What a merchant has set for its store, by its id. */
 const stores = new Map<
@@ -47,20 +48,17 @@ export function login(ask: Ask) {
 /** The home of the back office: who is at work, what they may do, and how much is waiting. */
 export function index(ask: Ask): AnswerOf<'ApiAdminIndex/index'> {
   const own = staffOf(ask)
-  const orders = allOrders('shop').filter(({ order }) => isTheirs(own, order))
-  const count = (wanted: (order: Record<string, unknown>) => boolean) =>
-    orders.filter(({ order }) => wanted(order)).length
-  const waitingIn = (line: string) =>
-    allOrders(line).filter(({ order }) => isTheirs(own, order) && order.status === 1).length
+  /** As many as the list has under this tab. */
+  const countIn = (line: string, st: number) => ordersFor(own, line, { ...ask, data: { st } }).length
   return {
     status: 1,
     ...whoIs(own),
     todo: {
-      takeaway: waitingIn(takeawayLine),
-      dinein: waitingIn(dineInLine),
-      ship: count(({ status, refund_status }) => status === 1 && refund_status !== 1),
-      refund: count(({ refund_status }) => refund_status === 1),
-      unpaid: count(({ status }) => status === 0),
+      takeaway: countIn(takeawayLine, 1),
+      dinein: countIn(dineInLine, 1),
+      ship: countIn('shop', 1),
+      refund: own.rights.includes('order') ? refundsFor({ ...ask, data: { st: 1 } }).length : 0,
+      unpaid: countIn('shop', 0),
     },
   }
 }

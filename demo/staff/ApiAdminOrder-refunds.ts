@@ -39,18 +39,24 @@ const requests = (ask: Ask): Refund[] => {
 
 const withBuyer = (refund: Refund) => ({ ...shown(refund), ...buyerOf(refund.member) })
 
+/** The merchant has to decide, or to look at the goods that have come back. */
+const isWaiting = ({ refund_status, isexpress }: Refund) =>
+  refund_status === 1 || (refund_status === 4 && !!isexpress)
+
+/** Those under a tab; all that wait for the merchant stand under the first. */
+export const refundsFor = (ask: Ask): Refund[] =>
+  requests(ask).filter((refund) => {
+    const { refund_status, refund_ordernum, order, member, prolist } = refund
+    const { orderid, st } = ask.data
+    const words = [refund_ordernum, member.nickname, ...prolist.map(({ name }) => name)].join()
+    const isUnder = Number(st) === 1 && isWaiting(refund)
+    return (
+      (!orderid || order.id === Number(orderid)) && isAsked(ask, isUnder ? undefined : refund_status, words)
+    )
+  })
+
 export function shopRefundOrder(ask: Ask): AnswerOf<'ApiAdminOrder/shopRefundOrder'> {
-  const { orderid } = ask.data
-  const found = requests(ask).filter(
-    ({ refund_status, refund_ordernum, order, member, prolist }) =>
-      (!orderid || order.id === Number(orderid)) &&
-      isAsked(
-        ask,
-        refund_status,
-        [refund_ordernum, member.nickname, ...prolist.map(({ name }) => name)].join(),
-      ),
-  )
-  return { status: 1, datalist: pageOf(found, ask).map(withBuyer) }
+  return { status: 1, datalist: pageOf(refundsFor(ask), ask).map(withBuyer) }
 }
 
 export function shopRefundOrderDetail(ask: Ask): AnswerOf<'ApiAdminOrder/shopRefundOrderDetail'> {
@@ -62,10 +68,8 @@ export function shopRefundOrderDetail(ask: Ask): AnswerOf<'ApiAdminOrder/shopRef
 /** What waits for an answer; a shop order may have several requests, of which one can be named. */
 function waiting(ask: Ask, { order }: HeldOrder): Refund | undefined {
   const { refundid } = ask.data
-  const open = ({ refund_status, isexpress }: Refund) =>
-    refund_status === 1 || (refund_status === 4 && isexpress)
   return requests(ask).find(
-    (refund) => refund.order === order && open(refund) && (!refundid || refund.id === Number(refundid)),
+    (refund) => refund.order === order && isWaiting(refund) && (!refundid || refund.id === Number(refundid)),
   )
 }
 
