@@ -9,7 +9,7 @@ import { fromCents } from '../texts'
 import { defaultCar } from './cars'
 import { placeBooking, type NewBooking } from './orders'
 import { serviceRecord, serviceWith, specRecord } from './service-page'
-import { helpers, type Service } from './services'
+import { helpers, helpersFor, type Service } from './services'
 import { beginOf, days, isFree, takeTime } from './times'
 import { chosenCoupon, paidByPoints, spend, worthOfCoupon, worthOfPoints } from '../checkout/spending'
 import { contactOf } from '../addresses/receivers'
@@ -110,7 +110,7 @@ export function createOrder(ask: Ask) {
   const isThere = (id: number) => times.every((time: string) => isFree(time, id))
   const wanted = Number(ask.data.worker_id)
   if (withStaff && !wanted) refuse('请选择服务人员')
-  const worker = helpers.find(({ id }) => (!wanted || id === wanted) && isThere(id))
+  const worker = helpersFor(service).find(({ id }) => (!wanted || id === wanted) && isThere(id))
   if (!worker) return refuse('这个时间已经约满，请换一个时间')
   const coupon = chosenCoupon(couponsFor(member, service, due), couponrid)
 

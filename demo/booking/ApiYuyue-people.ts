@@ -2,7 +2,15 @@ import type { ReviewRecord } from '@/records/review'
 import type { ServiceRecord } from '@/records/service'
 import { oneOf, pageOf, type AnswerOf, type Ask, type Endpoint } from '../ask'
 import { reviewsFor } from './reviews'
-import { helpers, isUnderCategory, serviceCategories, serviceRow, services, type Helper } from './services'
+import {
+  helpers,
+  helpersFor,
+  isUnderCategory,
+  serviceCategories,
+  serviceRow,
+  services,
+  type Helper,
+} from './services'
 import { isFree } from './times'
 
 export function peocategory(): AnswerOf<'ApiYuyue/peocategory'> {
@@ -30,7 +38,7 @@ export const selectpeople: Endpoint = {
   /** Who can serve a booking; -1 is taken at that time. */
   get({ data }): AnswerOf<'ApiYuyue/selectpeople'> {
     const service = services.find(({ id }) => id === Number.parseInt(data.prodata))
-    const able = helpers.filter((helper) => !service || servicesOf(helper).includes(service))
+    const able = service ? helpersFor(service) : helpers
     const isBusy = ({ id }: Helper) => !!data.yydate && !isFree(data.yydate, id)
     return { status: 1, data: able.map((helper) => ({ ...helper, yystatus: isBusy(helper) ? -1 : 1 })) }
   },

@@ -4,7 +4,7 @@ import { favouriteMark, isFavourite } from '../goods/favourites'
 import { sellerOf } from '../merchants/merchants'
 import { reviewsFor } from './reviews'
 import { serviceRecord, serviceWith, specRecord } from './service-page'
-import { helpers } from './services'
+import { helpers, helpersFor } from './services'
 import { days, daysWithSlots, slotsOf } from './times'
 import { oneDimension } from '../goods/specs'
 
@@ -30,7 +30,7 @@ export function product({ data, session: { member } }: Ask) {
     showselectpeople: !!service.withStaff,
     ...(worker && { worker: { id: worker.id, realname: worker.realname, tel: worker.tel } }),
     datelist: days(),
-    ...(service.slots && { selmoretime: true, datetimes: daysWithSlots() }),
+    ...(service.slots && { selmoretime: true, datetimes: daysWithSlots(helpersFor(service)) }),
   }
 }
 
@@ -45,7 +45,8 @@ export function getproductdetail({ data }: Ask) {
 }
 
 export function isgetTime({ data }: Ask) {
-  return { status: 1, data: slotsOf(data.date, data.workerid) }
+  const able = data.proid ? helpersFor(serviceWith(data.proid)) : helpers
+  return { status: 1, data: slotsOf(data.date, data.workerid, able) }
 }
 
 export const addfavorite = favouriteMark('yuyue', serviceWith)

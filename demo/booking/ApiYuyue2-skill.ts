@@ -69,7 +69,7 @@ export function buy(ask: Ask): AnswerOf<'ApiYuyue2/buy'> {
 }
 
 export function createOrder(ask: Ask) {
-  const { skill, num, price, sum, way } = readBooking(ask)
+  const { skill, master, num, price, sum, way } = readBooking(ask)
   const member = memberOf(ask)
   const { yydate, remark: message } = ask.data
   const address = defaultAddress(member, 1) ?? refuse('请选择地址')
@@ -94,6 +94,7 @@ export function createOrder(ask: Ask) {
     address: address.address,
     ...(address.latitude && { latitude: address.latitude, longitude: Number(address.longitude) }),
     message,
+    worker_id: master.id,
     // The picture leads to no service of the first catalogue.
     paidan_type: 3,
   }

@@ -46,6 +46,12 @@ export const masterCategories = [
   { id: 3, appid: 7300, name: '收纳整理', child: [] },
 ]
 
+/** Somebody of them as the one who does a job. */
+export function masterAtWork(wanted: unknown) {
+  const master = masters.find(({ id }) => id === wanted)
+  return master && { id: master.id, realname: master.name, tel: `13700000${master.id}`, desc: master.desc }
+}
+
 export const masters: Master[] = [
   {
     id: 501,

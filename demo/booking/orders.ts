@@ -5,8 +5,7 @@ import { askToPay } from '../payment/pay-orders'
 import { timeText } from '../texts'
 import { reviewNumber } from './reviews'
 import { sampleBookings } from './sample-bookings'
-import { helpers } from './services'
-import { findStaff, jobOf } from './staffing'
+import { findStaff, helperFor, jobOf } from './staffing'
 
 /**
  * What the checkout of services gives to `placeBooking`, which answers its `payorderid`. Once it is paid, staff gets a
@@ -54,7 +53,7 @@ export function bookingFields(order: LineOrder, member: Member): Fields {
   const job = jobOf(order)
   const { addprice = 0, addmoneystatus = 0, addmoneyPayorderid = 0 } = job?.more ?? {}
   const sent = job?.times[1] ?? job?.createtime ?? 0
-  const worker = job?.worker ?? helpers.find(({ id }) => id === order.worker_id)
+  const worker = job?.worker ?? (order.worker_id ? helperFor(order) : undefined)
   const owesBalance = order.status === 2 && Number(order.balance_price) > 0 && !order.balance_pay_status
   if (owesBalance) order.balance_pay_orderid ??= askForBalance(order, member)
   return {

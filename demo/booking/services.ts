@@ -216,7 +216,24 @@ export const helpers: Helper[] = [
     sex: '女',
     age: 36,
   },
+  {
+    id: 5,
+    realname: '吴海峰',
+    tel: '13700000305',
+    headimg: '/upload/avatar-6.svg',
+    cid: 4,
+    jineng: '上门洗车、内饰清洁、打蜡',
+    desc: '自带水箱和电源，洗完地面不留水。',
+    totalnum: 640,
+    comment_score: '4.8',
+    sex: '男',
+    age: 33,
+  },
 ]
+
+/** Who can do it. */
+export const helpersFor = ({ cid }: Pick<Service, 'cid'>) =>
+  helpers.filter((helper) => isUnderCategory(cid, helper.cid))
 
 /** Where they come from. */
 export const depot = { latitude: 30.2636, longitude: 120.1588 }

@@ -1,10 +1,11 @@
 import { chargeExtra } from '../field-work/extra-charge'
-import { cancelJob, jobs, openJob, watchJob, type Job, type Place } from '../field-work/jobs'
+import { cancelJob, jobs, openJob, watchJob, type Job, type Place, type Worker } from '../field-work/jobs'
 import type { Member } from '../members'
 import { merchants, sellerOf } from '../merchants/merchants'
 import type { LineOrder } from '../orders/line-orders'
 import { now, secondsOf } from '../texts'
-import { depot, helpers, isUnderCategory, services, type Helper } from './services'
+import { masterAtWork } from './masters'
+import { depot, helpers, helpersFor, services } from './services'
 
 /** The job of a booking, once it is paid. */
 export const jobOf = ({ worker_orderid }: LineOrder) => jobs.rows.find(({ id }) => id === worker_orderid)
@@ -77,10 +78,10 @@ function owes(order: LineOrder): boolean {
 }
 
 /** Who was chosen, or somebody of the trade. */
-function helperFor({ worker_id, proid }: LineOrder): Helper {
-  const cid = services.find(({ id }) => id === proid)?.cid ?? 0
-  const chosen = helpers.find(({ id }) => id === worker_id)
-  return chosen ?? helpers.find((helper) => isUnderCategory(cid, helper.cid)) ?? helpers[0]
+export function helperFor({ worker_id, proid }: LineOrder): Omit<Worker, 'latitude' | 'longitude'> {
+  const service = services.find(({ id }) => id === proid)
+  const [own = helpers[0]] = service ? helpersFor(service) : []
+  return helpers.find(({ id }) => id === worker_id) ?? masterAtWork(worker_id) ?? own
 }
 
 /** The job of an order that was there from the beginning. */

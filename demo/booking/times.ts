@@ -1,6 +1,6 @@
 import { refuse, type Fields } from '../ask'
 import { secondsOf, timeText } from '../texts'
-import { helpers } from './services'
+import { helpers, type Helper } from './services'
 
 const dayLong = 24 * 3600_000
 const opens = 9
@@ -31,11 +31,11 @@ function hourOf(time: string): string | undefined {
 /** Unix seconds. */
 export const beginOf = (time: string) => secondsOf(`${hourOf(time) ?? refuse('请重新选择预约时间')}:00`)
 
-/** Without a person, when anybody has time. */
-export function isFree(time: string, workerid?: unknown): boolean {
+/** Without a person, when any of those who can do it has time. */
+export function isFree(time: string, workerid?: unknown, able = helpers): boolean {
   const hour = hourOf(time)
   if (!hour || secondsOf(`${hour}:00`) * 1000 < Date.now()) return false
-  if (!Number(workerid)) return helpers.some(({ id }) => isFree(time, id))
+  if (!Number(workerid)) return able.some(({ id }) => isFree(time, id))
   // Everybody has something else to do at some hours.
   const isElsewhere = (Number(hour.slice(-2)) + Number(workerid)) % 5 === 0
   return !isElsewhere && !taken.has(`${Number(workerid)} ${hour}`)
@@ -49,19 +49,19 @@ export function takeTime(time: string, workerid: number) {
 }
 
 /** The hours of a day, which is named as its tab is. */
-export function slotsOf(day: unknown, workerid?: unknown): Fields[] {
+export function slotsOf(day: unknown, workerid?: unknown, able = helpers): Fields[] {
   return Array.from({ length: closes - opens }, (_, place) => {
     const hour = opens + place
     const [time, time2] = [hour, hour + 1].map((hour) => `${String(hour).padStart(2, '0')}:00`)
-    return { time, time2, timeint: hour * 3600, status: isFree(`${day} ${time}`, workerid) ? 1 : 0 }
+    return { time, time2, timeint: hour * 3600, status: isFree(`${day} ${time}`, workerid, able) ? 1 : 0 }
   })
 }
 
 /** All days with their hours, numbered from the first to the last. */
-export function daysWithSlots(): Fields[] {
+export function daysWithSlots(able: Helper[]): Fields[] {
   let sort = 0
   return days().map((day) => ({
     ...day,
-    times: slotsOf(day.year + day.date).map((slot) => ({ ...slot, sort: ++sort })),
+    times: slotsOf(day.year + day.date, 0, able).map((slot) => ({ ...slot, sort: ++sort })),
   }))
 }

@@ -65,10 +65,12 @@ const codeTypes: Record<string, string> = { luckycollage: 'lucky_collage', giftb
 
 const hour = 3600_000
 
-const lines = new Map<
-  string,
-  { orders: ReturnType<typeof ofMember<LineOrder>>; refunds: Refunds; linkTo: (id: number) => string }
->()
+interface KeptLine extends Pick<Line, 'paid'> {
+  orders: ReturnType<typeof ofMember<LineOrder>>
+  refunds: Refunds
+  linkTo: (id: number) => string
+}
+const lines = new Map<string, KeptLine>()
 
 /** What each member has ordered in one line. */
 export const booksOf = (line: string) => lines.get(line)?.orders.entries ?? []
@@ -108,7 +110,7 @@ export function lineOrders({
     samples(member).map((order, age) => numbered(order, new Date(Date.now() - age * 20 * hour - hour / 4))),
   )
   const linkTo = (id: number) => `${folder}/${orderPage}?id=${id}`
-  lines.set(name, { orders, refunds, linkTo })
+  lines.set(name, { orders, refunds, linkTo, paid })
 
   const orderOf = (ask: Ask) => orders.of(ask).find(ask.data.orderid ?? ask.data.id, '订单不存在')
 
@@ -261,6 +263,10 @@ function grant(order: LineOrder, member: Member, { over = [4], refunded }: Refun
 /** The staff give a buyer the money back that they have asked for. */
 export const payBackIn = (line: string, order: LineOrder, member: Member) =>
   grant(order, member, lines.get(line)!.refunds)
+
+/** What a payment brings where the staff have taken the money. */
+export const takePaid = (line: string, order: LineOrder, member: Member) =>
+  lines.get(line)!.paid?.(order, member)
 
 function send(order: LineOrder) {
   if (order.status !== 1 || !isSent(order)) return

@@ -2,8 +2,13 @@ import { memberOf, refuse, type AnswerOf, type Ask, type Endpoint } from '../ask
 import { payee, payOrders } from './pay-orders'
 
 function transferOf(ask: Ask) {
-  const { member, transfer, orders, money } = payOrders.find(ask.data.id, '订单不存在')
+  const { member, transfer, orders, money, dropped } = payOrders.find(ask.data.id, '订单不存在')
   if (!transfer || member !== memberOf(ask)) return refuse('订单不存在')
+  // The staff have found the money on their account, and ask for it no more.
+  if (!orders.length && dropped?.paytime) {
+    const accepted = { ...transfer, check_status: 1 }
+    return { transfer: accepted, orders, order: dropped, money: Number(dropped.totalprice) }
+  }
   const [order = refuse('订单已关闭')] = orders
   return { transfer, orders, order, money }
 }

@@ -90,6 +90,8 @@ export function targetOf({ tourl, orders, dropped }: PayOrder): string {
 export function endOf({ paid, money, score, dropped }: PayOrder): string | undefined {
   if (paid) return '该订单已支付'
   if (money || score) return undefined
+  // The staff have been given the money.
+  if (dropped?.paytime) return '该订单已支付'
   return dropped?.status === 0 ? '价格已修改' : '订单已关闭'
 }
 

@@ -1,6 +1,6 @@
 import { oneOf, pageOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { bookingFields } from '../booking/orders'
-import { helpers, isUnderCategory, serviceCategories, services } from '../booking/services'
+import { helpers, helpersFor, serviceCategories, services } from '../booking/services'
 import { jobOf, watchBooking } from '../booking/staffing'
 import { chargeExtra } from '../field-work/extra-charge'
 import { sendWorker } from '../field-work/jobs'
@@ -28,8 +28,8 @@ function bookingIn(ask: Ask): LineOrder {
 /** Who can do what was booked. */
 export function selectworker(ask: Ask): AnswerOf<'ApiAdminOrder/selectworker'> {
   const { proid } = bookingIn(ask)
-  const cid = services.find(({ id }) => id === proid)?.cid ?? 0
-  const able = helpers.filter((helper) => isUnderCategory(cid, helper.cid))
+  const service = services.find(({ id }) => id === proid)
+  const able = service ? helpersFor(service) : []
   const data = pageOf(able, ask).map((helper, place) => ({
     ...helper,
     typename: serviceCategories.find(({ id }) => id === helper.cid)?.name,

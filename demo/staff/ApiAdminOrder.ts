@@ -1,19 +1,22 @@
 import { refuse, type Ask } from '../ask'
 import { heldOrder } from '../orders/all-orders'
-import { orderLink } from '../orders/line-orders'
+import { orderLink, takePaid, type LineOrder } from '../orders/line-orders'
 import type { Order } from '../orders/order'
 import { freight } from '../orders/tracking'
 import { askToPay, dropFromPayment } from '../payment/pay-orders'
 import { push } from '../socket'
 import { timeText } from '../texts'
-import { checkKept, checkSendable, step } from './order-answers'
+import { storeOf } from '../store-centre/store-runs'
+import { checkKept, checkSendable, ordersFor, step } from './order-answers'
+import { staffOf } from './staff'
 import { complete } from '../orders/order'
 
 const any = [0, 1, 2, 3, 4, 8, 12]
 
-export const ispay = step('已改为已支付', [0], ({ order }) => {
+export const ispay = step('已改为已支付', [0], ({ type, order, member }) => {
   dropFromPayment(order)
   Object.assign(order, { status: 1, paytypeid: 1, paytype: '后台确认付款', paytime: timeText() })
+  if (type !== 'shop') takePaid(type, order as LineOrder, member)
 })
 
 export const hexiao = step('核销成功', [1, 2, 8], ({ order, member }) => {
@@ -57,11 +60,15 @@ export const sendExpress = step('发货成功', [1], ({ type, order, member }, {
   push(member, 'notice', { title: '您的订单已发货', desc, tourl: orderLink(type, order) })
 })
 
-/** Their printers are somewhere else. */
+/** Their printers are somewhere else. A store prints its own orders, also where it has no other rights. */
 export function wifiprint(ask: Ask) {
-  const ids = ask.data.ids as unknown[]
+  const ids = (ask.data.ids as unknown[]).map(Number)
   if (!ids.length) refuse('请选择要打印的订单')
-  ids.forEach((id) => heldOrder({ ...ask, data: { id } }))
+  const { staff } = ask.session
+  const store = staff?.rights.includes('order') ? undefined : storeOf(ask)
+  const own = store ? { bid: store.bid, mdid: store.id } : staffOf(ask, 'order')
+  const theirs = ordersFor(own, 'shop', { ...ask, data: {} }).map(({ order }) => order.id)
+  if (!ids.every((id) => theirs.includes(id))) refuse('订单不存在')
   return { status: 1, msg: '打印成功' }
 }
 
