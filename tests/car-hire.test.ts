@@ -55,8 +55,9 @@ it('a seat in a shared ride is taken while there are any', async () => {
   await customer.sees('剩余3个名额')
   await customer.tap('立即预约')
   await pay(customer)
+  // It isn't over before it has begun, however often its order is looked at.
   await customer.open(customer.place)
-  await customer.sees('已完成')
+  await customer.sees('已付款')
   await customer.open('/carhailing/product?id=4')
   await customer.sees('剩余2个名额')
 })

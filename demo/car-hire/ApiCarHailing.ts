@@ -1,4 +1,4 @@
-import { memberOf, refuse, type Ask } from '../ask'
+import { memberOf, refuse, type Ask, type Fields } from '../ask'
 import { sellerOf } from '../merchants/merchants'
 import { lineOrders } from '../orders/line-orders'
 import { dayText, fromCents } from '../texts'
@@ -23,10 +23,22 @@ function orderOf(car: (typeof cars)[number], num: number, yy_date: string) {
   }
 }
 
+/** The days of a hire, or that of a ride, have passed. */
+const isOver = ({ yy_date, num }: Fields) => Date.parse(yy_date) + num * 86_400_000 <= Date.parse(dayText())
+
 const { endpoints, place } = lineOrders({
   name: 'carhailing',
   folder: '/carhailing',
-  samples: ({ tel }) => [{ ...orderOf(cars[1], 2, dayText()), ...contactOf({ tel }), status: 3 }],
+  samples: ({ tel }) => [
+    {
+      ...orderOf(cars[1], 2, dayText(-4)),
+      ...contactOf({ tel }),
+      status: 3,
+      createtime: `${dayText(-5)} 10:12:05`,
+      paytime: `${dayText(-5)} 10:12:40`,
+      collect_time: `${dayText(-2)} 09:30:00`,
+    },
+  ],
   list: { sysset: { refund_desc_status: 1, refund_desc: terms } },
   paid(order, { headimg }) {
     const car = carWith(order.proid)
@@ -41,9 +53,8 @@ const { endpoints, place } = lineOrders({
     car.guests!.splice(car.guests!.lastIndexOf(headimg), 1)
     car.seats!++
   },
-  // Whoever looks again has come back from the ride.
   next(order, member) {
-    if (order.status === 1) complete(order, member)
+    if (order.status === 1 && isOver(order)) complete(order, member)
   },
 })
 export const { orderlist, orderdetail, closeOrder, delOrder, refund } = endpoints

@@ -1,8 +1,8 @@
-import { memberOf, oneOf, pageOf, refuse, type AnswerOf, type Ask } from '../ask'
+import { memberOf, oneOf, pageOf, refuse, type AnswerOf, type Ask, type Fields } from '../ask'
 import { amountCoupons } from '../coupons/coupons'
 import { lineOrders, namedOrder } from '../orders/line-orders'
 import { textPage } from '../pages/blocks'
-import { fromCents } from '../texts'
+import { dayText, fromCents, now } from '../texts'
 import { chosenCoupon, spend, worthOfCoupon } from '../checkout/spending'
 
 const doors = [
@@ -20,13 +20,22 @@ const doors = [
 const { endpoints, place } = lineOrders({
   name: 'cerberuse',
   folder: '/pagesZ/cerberuse',
-  samples: () => [{ ...orderOf(doors[1], 3), status: 3 }],
-  // Whoever has been inside leaves before they look again.
+  samples: () => [
+    {
+      ...orderOf(doors[1], 3),
+      status: 3,
+      createtime: `${dayText(-1)} 13:40:12`,
+      paytime: `${dayText(-1)} 13:41:02`,
+    },
+  ],
   next(order) {
-    if (order.status === 2) order.status = 3
+    if (order.status === 2 && hoursLeft(order) <= 0) order.status = 3
   },
 })
 export const { orderlist, orderdetail, closeOrder, delOrder, refund } = endpoints
+
+/** Its hours begin when the door is first opened. */
+const hoursLeft = ({ num, opened }: Fields) => num - (now() - opened) / 3600
 
 const doorOf = (id: unknown) => oneOf(doors, id, '门店不存在')
 
@@ -76,6 +85,8 @@ export function createOrder(ask: Ask) {
 export function open(ask: Ask) {
   const order = namedOrder(ask, 'cerberuse')
   if (![1, 2].includes(order.status)) refuse('该订单不能开门')
+  order.opened ??= now()
+  if (hoursLeft(order) <= 0) refuse('使用时长已用完')
   order.status = 2
   return { status: 1, msg: '门已打开，请进' }
 }

@@ -119,13 +119,16 @@ export function detail(ask: Ask): AnswerOf<'ApiLuntan/detail'> {
   return { status: 1, detail, mid, plcount, iszan, need_call: 1, datalist: comments.pageOn(post.id, ask) }
 }
 
-export const subpinglun = comments.say
+export function subpinglun(ask: Ask) {
+  posts.find(ask.data.id, '帖子已删除')
+  return comments.say(ask)
+}
 export const pzan = comments.like
 export const delpinglun = comments.remove
 export const delplreply = comments.removeReply
 
 export function zan(ask: Ask) {
-  const post = posts.find(ask.data.id)
+  const post = posts.find(ask.data.id, '帖子已删除')
   const type = turn(liked.of(ask), post.id)
   post.zan = Number(post.zan) + (type || -1)
   return { status: 1, type, zancount: post.zan }
