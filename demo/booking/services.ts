@@ -229,6 +229,19 @@ export const helpers: Helper[] = [
     sex: '男',
     age: 33,
   },
+  {
+    id: 6,
+    realname: '赵永年',
+    tel: '13700000306',
+    headimg: '/upload/avatar-1.svg',
+    cid: 2,
+    jineng: '空调清洗加氟、灯具与卫浴安装',
+    desc: '高空作业证、电工证齐全。',
+    totalnum: 873,
+    comment_score: '4.9',
+    sex: '男',
+    age: 39,
+  },
 ]
 
 /** Who can do it. */
