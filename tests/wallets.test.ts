@@ -13,7 +13,8 @@ it('tops up the balance and pays it out to a new account, once for each time tha
   await customer.tap('立即支付')
   await customer.screen.frameLocator('iframe').getByText('确认付款').tap()
   await customer.arrives('/pagesExt/money/moneylog')
-  await customer.sees('+105')
+  await customer.sees('+100')
+  await customer.sees('充值赠送')
 
   await customer.open('/pagesExt/money/withdraw')
   await shown('605.00')

@@ -27,7 +27,10 @@ const rechargeOf = (fund: Fund, name: string, log: string): Endpoint => ({
     const money = Number(ask.data.money)
     if (!(money > 0)) refuse('请输入充值金额')
     const give = offers.find((offer) => offer.money === money)?.give ?? 0
-    const then = () => earn(member, fund, money + give, '充值')
+    const then = () => {
+      earn(member, fund, money, '充值')
+      earn(member, fund, give, '充值赠送')
+    }
     const asked = { title: `${name}充值`, money, tourl: log, then, fromOutside: fund === 'money' }
     return { status: 1, payorderid: askToPay(member, asked) }
   },
