@@ -23,8 +23,8 @@ function orderOf(car: (typeof cars)[number], num: number, yy_date: string) {
   }
 }
 
-/** The days of a hire, or that of a ride, have passed. */
-const isOver = ({ yy_date, num }: Fields) => Date.parse(yy_date) + num * 86_400_000 <= Date.parse(dayText())
+/** The days of a hire, or that of a ride, have passed, also where a phone is a day behind. */
+const isOver = ({ yy_date, num }: Fields) => Date.parse(yy_date) + num * 86_400_000 < Date.parse(dayText())
 
 const { endpoints, place } = lineOrders({
   name: 'carhailing',
