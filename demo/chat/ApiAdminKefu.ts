@@ -1,5 +1,6 @@
 import { memberOf, pageOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { staffToken } from '../socket'
+import { membersOf } from '../staff/known-members'
 import { rightsOf, staffOf } from '../staff/staff'
 import { conversation, customerOf, messages, welcomeAsker } from './messages'
 import { now } from '../texts'
@@ -23,7 +24,13 @@ export function index(ask: Ask): AnswerOf<'ApiAdminKefu/index'> {
   }
 }
 
-const customerIn = ({ data }: Ask) => customerOf(data.mid) ?? refuse('会员不存在')
+/** Somebody who has written to the merchant of who asks, or bought there. */
+function customerIn(ask: Ask) {
+  const staff = staffOf(ask, 'zixun')
+  const member = customerOf(ask.data.mid)
+  const isKnown = member && (conversation(staff, member).length || membersOf(staff).includes(member))
+  return isKnown ? member : refuse('会员不存在')
+}
 
 export function message(ask: Ask) {
   const staff = staffOf(ask, 'zixun')
