@@ -191,16 +191,17 @@ export class Customer {
     })
   }
 
-  /** The next request to this endpoint waits until the test calls what it gets here. */
-  async hold(endpoint: string, answer?: Record<string, unknown>): Promise<() => Promise<void>> {
+  /** The next request to this endpoint, with this text in it, waits until the test calls what it gets here. */
+  async hold(endpoint: string, answer?: Record<string, unknown>, sent = ''): Promise<() => Promise<void>> {
     let letGo = () => {}
     const free = new Promise<void>((resolve) => (letGo = resolve))
     let answered = Promise.resolve()
-    await this.screen.route(
-      asks(endpoint),
-      (route) => (answered = free.then(() => meet(route, answer)).catch(() => {})),
-      { times: 1 },
-    )
+    let isMet = false
+    await this.screen.route(asks(endpoint), (route) => {
+      if (isMet || !(route.request().postData() ?? '').includes(sent)) return route.fallback()
+      isMet = true
+      return (answered = free.then(() => meet(route, answer)).catch(() => {}))
+    })
     return async () => {
       letGo()
       await answered

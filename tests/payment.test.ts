@@ -27,7 +27,7 @@ describe('a payment from the balance', () => {
       await customer.tap('立即支付')
       await customer.fill('请输入支付密码', password)
       await customer.confirm()
-      await customer.sees('确定用余额支付吗?')
+      await customer.sees('确定用余额支付￥59.00吗?')
       await customer.screen.getByRole('button', { name: '确定' }).dblclick()
       if (password === '000000') await customer.sees('支付密码错误')
     }
@@ -38,8 +38,10 @@ describe('a payment from the balance', () => {
   it('finds out what became of a lost one before anything can be paid again', async () => {
     const customer = await toPay(59)
     await customer.tap('余额支付')
+    // The payment, the load that tells of it, and before both the one that tells whether the sum still stands.
     await customer.next('ApiPay/pay', 'lost')
     await customer.next('ApiPay/pay', 'lost after arrival')
+    await customer.next('ApiPay/pay', 'slow')
     await customer.tap('立即支付')
     await customer.confirm()
     await customer.sees('暂时无法确认是否已支付')
@@ -72,6 +74,18 @@ it('pays nothing on the word of a link', async () => {
   expect(submits(customer, '1')).toBe(0)
 })
 
+it('pays no other sum than the one that was shown', async () => {
+  const customer = await toPay(59)
+  await customer.tap('余额支付')
+  const payorder = { id: 1, money: 320 }
+  await customer.next('ApiPay/pay', { status: 1, payorder, userinfo: {}, moneypay: 1 })
+  await customer.tap('立即支付')
+  await customer.confirm()
+  await customer.sees('内容已更新')
+  await customer.sees('320.00')
+  expect(submits(customer, '1')).toBe(0)
+})
+
 describe('a hurried payment whose answer gets lost on the way back', () => {
   it.each([
     ['余额支付', '1', '该订单已支付', orderDetail],
@@ -80,7 +94,7 @@ describe('a hurried payment whose answer gets lost on the way back', () => {
     ['微信支付', '2', '还没有收到付款', /^\/pagesExt\/pay\/pay/],
   ])('%s is sent once, and the member learns how it stands', async (name, typeid, told, place) => {
     const customer = await toPay(59)
-    await customer.next('ApiPay/pay', 'lost after arrival')
+    await customer.next('ApiPay/pay', 'lost after arrival', 'submit')
     const button = customer.front.getByText(/^(立即支付|货到付款|转账汇款)$/)
     if (typeid < '3') await customer.tap(name)
     await button.filter({ hasText: typeid < '3' ? '立即支付' : name }).dblclick()
@@ -94,7 +108,7 @@ describe('a hurried payment whose answer gets lost on the way back', () => {
   it('holds back another one after a reload until it has arrived', async () => {
     const customer = await toPay(59)
     await customer.tap('余额支付')
-    const arrive = await customer.hold('ApiPay/pay')
+    const arrive = await customer.hold('ApiPay/pay', undefined, 'submit')
     await customer.tap('立即支付')
     await customer.confirm()
     await customer.sees('提交中')
@@ -110,7 +124,7 @@ describe('a hurried payment whose answer gets lost on the way back', () => {
   it('leaves the member free to pay when it never arrived', async () => {
     const customer = await toPay(59)
     await customer.tap('余额支付')
-    await customer.next('ApiPay/pay', 'lost')
+    await customer.next('ApiPay/pay', 'lost', 'submit')
     await customer.tap('立即支付')
     await customer.confirm()
     await customer.sees('还没有收到付款')
@@ -149,7 +163,7 @@ describe('a payment in another app', () => {
     await customer.back()
     await customer.tap('立即支付')
     await load()
-    await customer.sees('确定选择组合支付吗？')
+    await customer.sees('确定选择组合支付￥658.00吗？')
     await customer.confirm()
     await customer.screen.frameLocator('iframe').getByText('￥158.00').waitFor()
     await inApp(customer, '确认付款')
@@ -162,14 +176,14 @@ describe('a payment in another app', () => {
     const customer = await toPay(658)
     const payBoth = async () => {
       await customer.tap('立即支付')
-      await customer.sees('确定选择组合支付吗？')
+      await customer.sees('确定选择组合支付￥658.00吗？')
       await customer.screen.getByRole('button', { name: '确定' }).dblclick()
     }
     await customer.tap('余额支付')
-    await customer.next('ApiPay/pay', 'refused')
+    await customer.next('ApiPay/pay', 'refused', 'submit')
     await payBoth()
     await customer.sees('暂时不行')
-    await customer.next('ApiPay/pay', 'lost after arrival')
+    await customer.next('ApiPay/pay', 'lost after arrival', 'submit')
     await payBoth()
     await customer.sees('还没有收到付款')
     await customer.confirm()
@@ -182,7 +196,7 @@ describe('a payment in another app', () => {
 
   it('is told to need the phone where no demo plays the app', async () => {
     const customer = await toPay(59)
-    await customer.next('ApiPay/pay', { status: 1, data: { prepayid: '1' } })
+    await customer.next('ApiPay/pay', { status: 1, data: { prepayid: '1' } }, 'submit')
     await customer.tap('立即支付')
     await customer.sees('请在手机App中使用此支付方式')
   })
@@ -190,7 +204,7 @@ describe('a payment in another app', () => {
 
 it('sends an order that is paid on delivery', async () => {
   const customer = await toPay(59)
-  await customer.next('ApiPay/pay', 'refused')
+  await customer.next('ApiPay/pay', 'refused', 'submit')
   await customer.tap('货到付款')
   await customer.confirm()
   await customer.sees('暂时不行')
@@ -223,13 +237,10 @@ it('asks whether a web page was paid, and lets a friend pay', async () => {
   const customer = await toPay(59)
   const id = /\d+/.exec(customer.place.split('=')[1])![0]
   const friend = await Customer.enter(`/pagesExt/pay/daifu?scene=id_${id}`, { member: true })
-  await friend.next('ApiPay/pay', {
-    status: 1,
-    payorder: { id, money: 59 },
-    userinfo: {},
-    alipay: 2,
-    tourl: `/pagesExt/pay/daifu?id=${id}`,
-  })
+  const tourl = `/pagesExt/pay/daifu?id=${id}`
+  const onTheWeb = { status: 1, payorder: { id, money: 59 }, userinfo: {}, alipay: 2, tourl }
+  // When the cashier opens, and right before the payment.
+  for (let load = 0; load < 2; load++) await friend.next('ApiPay/pay', onTheWeb)
   await friend.tap('帮TA付款')
   await friend.tap('立即支付')
   await friend.arrives(/^\/pages\/index\/webView2/)

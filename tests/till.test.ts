@@ -45,6 +45,7 @@ it('pays the store that was chosen, not the nearest, and never twice for one ent
 
   await customer.next('ApiPay/pay', 'lost')
   await customer.next('ApiPay/pay', 'lost after arrival')
+  await customer.next('ApiPay/pay', 'slow')
   await customer.tap('立即支付')
   await customer.confirm()
   await customer.sees('暂时无法确认是否已支付')

@@ -76,3 +76,16 @@ export function dueOf(record: CashierRecord, tapped?: Choice): { money?: string;
   const fee = toNumber(service_fee_money) > 0 ? ` + ${yuan(service_fee_money)}${t('服务费')}` : ''
   return { money: due, beside: fee }
 }
+
+/** The same in a sentence, for the way that is taken. */
+export function dueText(record: CashierRecord, typeid: string): string {
+  const { money, beside } = dueOf(record, [typeid])
+  return (money ? `￥${yuan(money)}` : '') + beside
+}
+
+/** What the member agrees to: whoever has the order may change what it comes to, or close one of several. */
+export function sumsOf({ payorder, cod_frontmoney, total_yuanbao, yuanbao_msg }: CashierRecord) {
+  const { money, score, service_fee_money, moneyprice, putongprice } = payorder
+  const sums = [money, score, service_fee_money, moneyprice, putongprice]
+  return [...sums, cod_frontmoney, total_yuanbao, yuanbao_msg]
+}

@@ -14,9 +14,9 @@ const wallet = 'is_maidan paypwd pay_type combines'
 
 it.each([
   // way, question, keys sent, outcome of status 0 to 3, what follows a payment
-  ['1', '确定用余额支付吗?', wallet, 'refused unclear paid unclear', 'cashback gifts'],
-  ['71', '确定用冻结佣金支付吗?', wallet, 'refused unclear paid unclear', 'cashback gifts'],
-  ['38', '确定用信用额度支付吗?', wallet, 'refused unclear paid unclear', 'cashback gifts'],
+  ['1', '确定用余额支付￥59吗?', wallet, 'refused unclear paid unclear', 'cashback gifts'],
+  ['71', '确定用冻结佣金支付￥59吗?', wallet, 'refused unclear paid unclear', 'cashback gifts'],
+  ['38', '确定用信用额度支付￥59吗?', wallet, 'refused unclear paid unclear', 'cashback gifts'],
   ['2', undefined, 'is_maidan combines paypwd', 'refused app paid told', 'cashback gifts'],
   ['3', undefined, 'alipayPluginOrder sourceId combines paypwd', 'refused app paid app', 'gifts'],
   ['330', undefined, 'alipayPluginOrder sourceId combines paypwd', 'refused app paid app', 'gifts'],
@@ -26,7 +26,7 @@ it.each([
   ['5', '确定要转账汇款吗?', '', 'refused paid paid refused', ''],
 ])('the road of %s', (typeid, question, keys, outcomes, extras) => {
   const road = roadOf(typeid)!
-  expect(road.asks?.(record)).toBe(question)
+  expect(road.asks?.(record, '￥59')).toBe(question)
   expect(Object.keys(road.sends?.(sent) ?? {}).join(' ')).toBe(keys)
   expect([0, '1', 2, 3].map((status) => outcomeOf(road, status)).join(' ')).toBe(outcomes)
   expect(extrasOf(road.extras, record).join(' ')).toBe(extras)
@@ -43,7 +43,7 @@ it('invites to a free order in place of the cashback', () => {
 
 it('asks for points where only they pay, whatever the wallet', () => {
   const points = { ...record, payorder: { id: 1, money: 0, score: 300 } }
-  expect(roadOf('71')!.asks!(points)).toBe('确定用积分支付吗?')
+  expect(roadOf('71')!.asks!(points, '300积分')).toBe('确定支付300积分吗?')
 })
 
 it('leads a bank transfer to its voucher or the orders', () => {

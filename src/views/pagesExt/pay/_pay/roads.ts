@@ -29,8 +29,8 @@ export interface Sent {
 
 /** How a way of paying goes from the tap to the page after it. */
 interface Road {
-  /** Asked before anything is sent. */
-  asks?: (record: CashierRecord) => string
+  /** Asked before anything is sent; `sum` is what leaves the member's purse. */
+  asks?: (record: CashierRecord, sum: string) => string
   /** Takes the member's own money, which a pay password may guard. */
   ownMoney?: boolean
   sends?: (sent: Sent) => object
@@ -42,7 +42,7 @@ interface Road {
 }
 
 const byWallet = (wallet: string): Road => ({
-  asks: (record) => `确定用${t(isPointsOnly(record) ? '积分' : wallet)}支付吗?`,
+  asks: (record, sum) => `确定${isPointsOnly(record) ? '' : `用${t(wallet)}`}支付${sum}吗?`,
   ownMoney: true,
   sends: ({ is_maidan, paypwd, pay_type, combines }) => ({ is_maidan, paypwd, pay_type, combines }),
   outcomes: { 0: 'refused', 2: 'paid', else: 'unclear' },

@@ -1,12 +1,12 @@
 import { watch } from 'vue'
-import { App, isOn, isSet, t, thisPage, toNumber } from '@/app'
+import { App, isOn, isSet, priced, same, t, thisPage, toNumber } from '@/app'
 import { standsAsSeen } from '@/app/as-seen'
 import { forgetAttempt, keepAttempt } from '@/app/open-attempt'
 import { payWithAlipay } from '@/phone/alipay'
 import { NotAvailable } from '@/phone/not-available'
 import { openInSystem } from '@/phone/outside'
 import { payWithWechat, takeBrought } from '@/phone/wechat'
-import { combinesOf, isCombined, mainWay, partOf } from './choice'
+import { combinesOf, dueText, isCombined, mainWay, partOf, sumsOf } from './choice'
 import PayPassword from './pay-password.vue'
 import { outcomeOf, roadOf, type Sent } from './roads'
 import type { Cashier } from './use-cashier'
@@ -40,7 +40,7 @@ export function usePayment(cashier: Cashier) {
     page.acting = true
     try {
       await cancelled
-      if (!(await standsAsSeen(page))) return
+      if (!(await stands())) return
       await step()
     } finally {
       page.acting = false
@@ -48,6 +48,14 @@ export function usePayment(cashier: Cashier) {
   }
 
   const record = () => cashier.record.value!
+  const stands = (loadsAnew = false) =>
+    standsAsSeen(page, loadsAnew, () => [sumsOf(record()), cashier.chosen.value])
+  /** What an attempt takes: what is due, the deposit that stands for it, or 元宝 and the rest. */
+  function sumOf({ orderid, typeid, pay_type }: Attempt): string {
+    if (pay_type) return record().yuanbao_msg ?? ''
+    return same(orderid, record().payorder.id) ? dueText(record(), typeid) : priced(record().cod_frontmoney)
+  }
+
   /** Nobody waits for its answer but the next payment, which shouldn't overtake it. */
   function cancel({ orderid, typeid }: Pick<Attempt, 'orderid' | 'typeid'>) {
     const second = new Promise((resolve) => setTimeout(resolve, 1000))
@@ -62,7 +70,7 @@ export function usePayment(cashier: Cashier) {
     if (typeid === 'yuanbao') return payBesideYuanbao(orderid)
     // What is confirmed is what is sent, whatever a load brings meanwhile.
     const attempt = { orderid, typeid, combines: combinesOf(chosen.value, record()) }
-    const question = `确定选择组合支付吗？组合支付将直接扣除${t('余额')}部分，剩余部分由其他支付方式支付。`
+    const question = `确定选择组合支付${sumOf(attempt)}吗？组合支付将直接扣除${t('余额')}部分，剩余部分由其他支付方式支付。`
     if (isCombined(chosen.value) && !(await App.confirm(question))) return
     await walk(attempt)
   }
@@ -77,14 +85,15 @@ export function usePayment(cashier: Cashier) {
 
   async function walk(attempt: Attempt) {
     const { orderid, typeid, pay_type = '', combines = combinesOf([typeid], record()) } = attempt
-    if (typeid === '23' || typeid === '24') return payOnWebPage(orderid, typeid)
+    if (typeid === '23' || typeid === '24') return (await stands(true)) && payOnWebPage(orderid, typeid)
     const road = roadOf(typeid)
     if (!road) return App.error('App暂不支持此支付方式')
 
     const isGuarded = isOn(record().userinfo.haspwd) && (road.ownMoney || isOn(combines.moneypay))
     if (isGuarded) paypwd ||= (await page.openDialog<string>(PayPassword)) ?? ''
     if (isGuarded && !paypwd) return
-    if (road.asks && !(await App.confirm(road.asks(record())))) return cancel(attempt)
+    if (road.asks && !(await App.confirm(road.asks(record(), sumOf(attempt))))) return cancel(attempt)
+    if (!(await stands(true))) return
 
     keepAttempt(cashier.attempt)
     const sent = road.sends?.({ is_maidan: page.opt.is_maidan ?? 0, paypwd, pay_type, combines })
