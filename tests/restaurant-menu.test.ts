@@ -15,7 +15,8 @@ it('two phones at one table fill one cart and order once', async () => {
   await ana.sees('请选择到店人数')
   await ana.tap('3')
   await ana.tap('确定')
-  const ben = await Customer.enter('/restaurant/shop/index?tableId=2&renshu=3', { member: true })
+  // Ana has said it for the table.
+  const ben = await Customer.enter('/restaurant/shop/index?tableId=2', { member: true })
   await dish(ben, '龙井虾仁').waitFor()
 
   // Quick taps all count, and the other phone hears of them.
@@ -58,20 +59,21 @@ it('two phones at one table fill one cart and order once', async () => {
   await ana.sees('还没有选商品')
 })
 
-it('who was at the checkout when somebody else ordered hears of it', async () => {
+it('who is at the checkout sees what friends add, and hears that they have ordered', async () => {
   const [ana, ben] = await Promise.all(
     [1, 2].map(() => Customer.enter('/restaurant/shop/index?tableId=2&bid=4&renshu=3', { member: true })),
   )
   await dish(ana, '葱油小河虾').getByLabel('增加').tap()
-  for (const guest of [ana, ben]) {
-    await chosen(guest, 1)
+  for (const [place, guest] of [ana, ben].entries()) {
+    await chosen(guest, place + 1)
     await guest.tap('下单')
     await guest.tap('现在下单')
     await guest.sees('提交订单')
+    if (guest === ana) await dish(ben, '白米饭').getByLabel('增加').tap()
+    await guest.sees('￥2.00')
   }
   await ben.tap('提交订单')
   await ben.arrives('/restaurant/shop/orderlist')
-  await ana.back()
   await ana.sees('小伙伴已提交订单')
   await ana.confirm()
   await ana.arrives(/^\/restaurant\/shop\/index/)

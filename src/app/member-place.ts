@@ -20,9 +20,10 @@ export interface LocationCache {
   poilist?: object[]
   /** The region whose articles the member reads. */
   article_area?: string
-  /** The table at which the member dines, the merchant whose it is, and by its id how many sit there. */
+  /** The table at which the member dines, the merchant whose it is, 1 for one cart of all, and by its id how many sit there. */
   tableid?: number | string
   tablebid?: number | string
+  tableshared?: number | string
   [headcount: `${number}_renshu`]: number | string | undefined
 }
 

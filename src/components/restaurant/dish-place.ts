@@ -1,5 +1,7 @@
 import { App, isOn, same, toNumber, type SocketMessage } from '@/app'
 import type { Loose } from '@/records/loose'
+import type { Family } from './family'
+import { seatAt } from './menu/visit'
 
 /** Where dishes are ordered to. The menu hands it over to the pages that it opens, so that none of them guesses. */
 export interface DishPlace {
@@ -28,17 +30,28 @@ export function placeFrom(opt: Record<string, string>): DishPlace {
 
 export const hasTable = ({ tableId }: DishPlace) => toNumber(tableId) > 0
 
+/** Where dishes are ordered to from a page whose link may know no table, such as that of an order or a coupon. */
+export function placeOrSeat({ atTable }: Family, opt: Record<string, string>, bid?: Loose): DishPlace {
+  const place = { ...placeFrom(opt), bid: bid ?? 0 }
+  return atTable && !hasTable(place) ? { ...place, ...seatAt(bid) } : place
+}
+
 /** Tells the others at a shared table of a new dish, or with "" that something has changed. */
 export function tellTable(
   { bid, tableId, pindan_status }: DishPlace,
   type: 'restaurant_add_cart' | 'restaurant_shop_createorder',
   msg = '',
   token?: string,
+  renshu?: number,
 ) {
   if (!isOn(pindan_status) || !toNumber(tableId)) return
   const { aid, mid } = App.globalData
-  App.sendSocketMessage({ type, data: { aid, bid, tableid: tableId, msg, mid }, token })
+  App.sendSocketMessage({ type, data: { aid, bid, tableid: tableId, msg, mid, renshu }, token })
 }
+
+/** A shared table has one headcount: who has been told it says so, and 0 asks the others for it. */
+export const tellHeadcount = (place: DishPlace, renshu: number) =>
+  tellTable(place, 'restaurant_add_cart', '', undefined, renshu)
 
 /** Whether somebody else at this table has said it. */
 export function isFromTable({ data }: SocketMessage, tableId: unknown): boolean {

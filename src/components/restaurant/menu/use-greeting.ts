@@ -1,5 +1,5 @@
 import { watch } from 'vue'
-import { isOn, isSet, keepEntry, thisPage, toNumber } from '@/app'
+import { isOn, isSet, keepEntry, same, thisPage, toNumber } from '@/app'
 import BillingTip from './billing-tip.vue'
 import HeadcountDialog from './headcount-dialog.vue'
 import { isTipDue } from './tip-due'
@@ -7,7 +7,7 @@ import type { Menu } from './use-menu'
 import { headcountOf, keepHeadcount } from './visit'
 
 /** Who sits down at a table is asked how many they are, then told what the table costs. */
-export function useGreeting({ family, answer, visit }: Menu) {
+export function useGreeting({ family, answer, visit, sayHeadcount }: Menu) {
   const page = thisPage()
   let isTalking = false
   // Nobody is asked again between two courses, when the phone has ended the app meanwhile.
@@ -29,9 +29,12 @@ export function useGreeting({ family, answer, visit }: Menu) {
     isTalking = true
     const { table } = found!
     if (isUncounted()) {
-      const renshu = await page.openDialog<number>(HeadcountDialog, { name: table?.name ?? '' })
+      // Somebody at the table may have said it already.
+      sayHeadcount(0)
+      const renshu = await page.openDialog<number>(HeadcountDialog, { name: table?.name ?? '', visit })
       // The back key leads out.
       if (!renshu) return page.goback()
+      if (!same(visit.renshu, renshu)) sayHeadcount(renshu)
       visit.renshu = renshu
     }
     if (isTipDue(table)) await page.openDialog(BillingTip, { table })

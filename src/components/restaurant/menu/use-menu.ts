@@ -5,13 +5,13 @@ import { endpointOf } from '@/components/goods/selling-lines/lines'
 import type { DishCategory } from '@/records/dish'
 import type { Loose } from '@/records/loose'
 import { prodataOf } from '../dish-cart'
-import { tellTable, type DishPlace } from '../dish-place'
+import { tellHeadcount, tellTable, type DishPlace } from '../dish-place'
 import { useDishChoice } from '../dish/use-dish-choice'
 import { restaurantLink, useFamily } from '../family'
 import type { MenuAnswer } from './menu-answer'
 import { useDishCart } from './use-dish-cart'
 import { useTableNews } from './use-table-news'
-import { beginVisit, headcountOf, menuKeys, noteMerchant } from './visit'
+import { beginVisit, headcountOf, menuKeys, noteTable } from './visit'
 
 /** A restaurant's menu with the cart of the table or of the member, and what can be done with both. */
 export function useMenu() {
@@ -91,13 +91,19 @@ export function useMenu() {
     page.title = business?.name || sysset?.diancan_text || page.title
     // The code of a table may not say whose it is. The operator's own restaurant is merchant 0.
     visit.bid = business?.id ?? visit.bid
-    if (table) noteMerchant(visit.tableId, visit.bid)
+    if (table) noteTable(visit.tableId, visit.bid, table.pindan_status)
   }
 
   useLoad(load)
   reloadOnShow()
 
-  const news = atTable ? useTableNews(() => place.value, cart.load) : ref('')
+  const news = atTable
+    ? useTableNews(() => place.value, {
+        look: () => cart.load(),
+        count: (renshu) => (visit.renshu = renshu),
+      })
+    : ref('')
+  const sayHeadcount = (renshu: number) => tellHeadcount(place.value, renshu)
 
   const choice = useDishChoice(() => place.value, cart.add)
 
@@ -125,7 +131,7 @@ export function useMenu() {
     link('buy', { frompage, tableId, prodata, btype: 0, bid, mdid, renshu, fzcode, isbook, bookid })
   }
 
-  return { family, visit, answer, categories, news, cart, choice, checkout }
+  return { family, visit, answer, categories, news, sayHeadcount, cart, choice, checkout }
 }
 
 export type Menu = ReturnType<typeof useMenu>

@@ -1,12 +1,12 @@
 import { beforeEach, expect, it } from 'vitest'
 import { isTipDue } from './tip-due'
-import { beginVisit, headcountOf, keepHeadcount, noteMerchant } from './visit'
+import { beginVisit, headcountOf, keepHeadcount, noteTable } from './visit'
 
 beforeEach(() => localStorage.clear())
 
 it('goes on at the last table of the same restaurant', () => {
   beginVisit({ tableId: '3' })
-  noteMerchant('3', 4)
+  noteTable('3', 4)
   keepHeadcount('3', 5)
   expect(beginVisit({})).toMatchObject({ bid: 4, tableId: '3' })
   expect(beginVisit({ bid: '4' })).toMatchObject({ bid: '4', tableId: '3' })

@@ -44,18 +44,33 @@ export function beginVisit(opt: Record<string, string>): Visit {
     )
     return { ...rest, bid, tableId }
   }
-  const { tableid = '', tablebid = '' } = getLocationCache()
+  return { ...rest, bid, tableId: seatAt(bid).tableId }
+}
+
+/** Where a guest of this merchant sits, for who comes from elsewhere than the code of a table. */
+export function seatAt(bid?: Loose) {
+  const { tableid = '', tablebid = '', tableshared } = getLocationCache()
   // The operator's own restaurant is merchant 0.
-  const isElsewhere = tablebid !== '' && !same(tablebid, bid)
-  return { ...rest, bid, tableId: isElsewhere ? '' : tableid }
+  const isElsewhere = tablebid !== '' && bid !== undefined && !same(tablebid, bid)
+  return isElsewhere ? { tableId: '' } : { tableId: tableid, pindan_status: tableshared }
 }
 
 /** What the menu of a table asks for. */
-export const menuKeys = ({ bid, tableId, mdid, isbook }: Visit) => ({ bid, tableId, mdid, isbook })
+export const menuKeys = ({
+  bid,
+  tableId,
+  mdid,
+  isbook,
+}: Pick<Visit, 'bid' | 'tableId' | 'mdid' | 'isbook'>) => ({
+  bid,
+  tableId,
+  mdid,
+  isbook,
+})
 
 /** The server has told whose table it is: a menu whose link names nobody goes on there. */
-export function noteMerchant(tableId: Loose, bid: Loose) {
+export function noteTable(tableId: Loose, bid: Loose, isShared: Loose = 0) {
   if (!same(getLocationCache('tableid'), tableId)) return
-  setLocationCache('tablebid', bid, lifetime)
+  setLocationCacheData({ ...getLocationCache(), tablebid: bid, tableshared: isShared }, lifetime)
   setCache('select_bid', bid)
 }

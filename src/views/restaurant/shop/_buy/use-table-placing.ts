@@ -1,5 +1,5 @@
 import type { Ref } from 'vue'
-import { App, cashierLink, isOn, isRefused, isSet, same, thisPage, toList } from '@/app'
+import { App, cashierLink, isOn, isRefused, isSet, same, thisPage, toList, toNumber } from '@/app'
 import { useOrderPlacing, type DueOrder } from '@/components/checkout/order-placing'
 import { endpointOf, linkOf, roadOf } from '@/components/goods/selling-lines/lines'
 import { tellTable } from '@/components/restaurant/dish-place'
@@ -15,7 +15,7 @@ export const countPlaced = () => placed
 /** Places a table's order, or adds dishes to the one that it has: once, whatever becomes of the answer. */
 export function useTablePlacing(checkout: Ref<TableCheckout | undefined>) {
   const page = thisPage()
-  const { tableId, bid, prodata, frompage, btype } = page.opt
+  const { tableId, bid, frompage } = page.opt
   const isWaiter = frompage === 'admin'
   const placeOrder = useOrderPlacing({ ...roadOf(line), next })
 
@@ -29,15 +29,15 @@ export function useTablePlacing(checkout: Ref<TableCheckout | undefined>) {
     return isDue ? cashierLink(payorderid) : linkOf(line, 'orderlist')
   }
 
-  /** What has been ordered doesn't wait at the table any more. */
-  async function isOrdered(): Promise<DueOrder | false | undefined> {
-    const answer = await App.get('ApiRestaurantShop/getTableOrder', {
-      tableId,
-      bid,
-      prodata,
-    })
+  /** What waits at the table, and how many portions have been ordered there. */
+  async function atTable() {
+    const prodata = Object.values(checkout.value!.allbuydata).map((order) => order.prodatastr)
+    const keys = { tableId, bid, prodata: prodata.join('-') }
+    const answer = await App.report('ApiRestaurantShop/getTableOrder', keys)
     if (!answer || isRefused(answer)) return undefined
-    return toList(answer.allbuydata).length ? false : { pay_after: 1 }
+    const dishes = toList(answer.oglist).flatMap((order) => toList(order.prodata))
+    const ordered = dishes.reduce((sum, { num }) => sum + toNumber(num), 0)
+    return { waits: Object.keys(answer.allbuydata || []).length > 0, ordered }
   }
 
   return async (prepare: () => Promise<object | undefined>, total?: string) => {
@@ -46,10 +46,19 @@ export function useTablePlacing(checkout: Ref<TableCheckout | undefined>) {
     if (!joins && !isWaiter) return placeOrder(prepare, total)
     const body = await prepare()
     if (!body) return
+    let before: number | undefined
     await page.act<DueOrder>(endpointOf(line, joins ? 'editOrder' : 'createOrder'), body, {
       quiet: true,
-      // A dish that is bought at once has never waited.
-      lost: isOn(btype) ? undefined : isOrdered,
+      async confirm() {
+        before = (await atTable())?.ordered
+        return true
+      },
+      async lost() {
+        const now = await atTable()
+        if (now && before !== undefined && now.ordered > before) return { pay_after: 1 }
+        // A friend may have emptied the cart meanwhile.
+        return now?.waits ? false : undefined
+      },
       then: (order) => page.goto(next(order), 'redirect'),
     })
   }
