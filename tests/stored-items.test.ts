@@ -29,14 +29,13 @@ it('stores a bottle, and takes it out again', async () => {
   expect(datalist).toMatchObject([{ name: '桂花米酒', num: 0 }, { num: 0 }, { num: 1, status: 4 }])
 })
 
-it('shows how things stand before an item is taken out again', async () => {
+it('hands out as many as were asked for when the answer gets lost', async () => {
   const customer = await Customer.enter('/restaurant/deposit/orderdetail?bid=4', { member: true })
   await customer.tap('取出')
   await customer.fill('数量', '2')
   await customer.next('ApiRestaurantDeposit/takeout', 'lost after arrival')
   await customer.tap('确定')
-  await customer.sees(/可能已经完成/)
-  await customer.confirm()
+  await customer.sees('取出成功')
   await customer.sees('数量：4')
   expect(customer.countOf('ApiRestaurantDeposit/takeout')).toBe(1)
 })
