@@ -1,8 +1,8 @@
 import { reactive, watch } from 'vue'
-import { App, timeText, today, same, type Fault } from '@/app'
+import { App, isSet, timeText, today, same, type Answer, type Fault } from '@/app'
 import { agrees } from '@/app/outcome'
 import { partySizes } from '@/components/restaurant/party-sizes'
-import type { BookingTime, TableBooking } from '@/records/table-booking'
+import type { Booked, BookingTime, TableBooking } from '@/records/table-booking'
 
 /** What has been entered to book a table, as the phone keeps it: members and staff share it. */
 interface BookingEntry {
@@ -59,6 +59,10 @@ export function faultOf({ time, renshu, tableId, linkman, tel }: ReturnType<type
   if (!linkman) return '请填写姓名'
   return !tel && '请填写手机号'
 }
+
+/** A table isn't kept before its deposit is paid, also where the answer that says so got lost. */
+export const bookedWords = ({ msg, payorderid }: Answer<Booked>) =>
+  msg || (isSet(payorderid) ? '请支付定金' : '预定成功')
 
 /** Whether a booking of the list is the one that was sent: the same people may book twice. */
 export function isBooked(booking: TableBooking, sent: object): boolean {
