@@ -74,6 +74,11 @@ it('adds to a meal at the table that the guests were moved to', async () => {
   await customer.next('ApiRestaurantShop/orderdetail', { status: 1, detail })
   await customer.tap('加菜')
   await customer.arrives('/restaurant/shop/index?tableId=2&bid=4&renshu=3')
+  await customer.back()
+  // Where that can't be read, at the table that the list knows.
+  await customer.next('ApiRestaurantShop/orderdetail', 'refused')
+  await customer.tap('加菜')
+  await customer.arrives('/restaurant/shop/index?tableId=1&bid=4&renshu=3')
 })
 
 it('asks once for the money of a meal, and gets it back', async () => {

@@ -78,14 +78,14 @@ export function mealDeeds({ line, folder, atTable }: Family, order: MealRecord, 
   ]
 }
 
-/** At the table where the guests sit by now: they may have been moved since the page was loaded. */
-async function addDishes(page: OpenPage, line: LineName, { id }: MealRecord) {
+/** At the table where the guests sit by now: they may have been moved since the page was loaded, if that can be had. */
+async function addDishes(page: OpenPage, line: LineName, order: MealRecord) {
   const answer = await App.showLoading(() =>
-    App.get<{ detail?: MealRecord }>(endpointOf(line, 'orderdetail'), { id }),
+    App.report<{ detail?: MealRecord }>(endpointOf(line, 'orderdetail'), { id: order.id }),
   )
-  if (!answer?.detail) return
-  const { tableid = '', bid, renshu = '' } = answer.detail
-  if (isAt(answer.detail, 'unpaid')) page.goto(linkOf(line, 'index', { tableId: tableid, bid, renshu }))
+  const now = answer?.detail ?? order
+  const { tableid = '', bid, renshu = '' } = now
+  if (isAt(now, 'unpaid')) page.goto(linkOf(line, 'index', { tableId: tableid, bid, renshu }))
   else void page.getdata()
 }
 
