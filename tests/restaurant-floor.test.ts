@@ -59,6 +59,18 @@ it('a waiter seats guests, moves them with what they have ordered, and is paid o
   await guest.sees('线下支付')
 })
 
+it('a table that is renamed keeps its guests', async () => {
+  const staff = await Customer.ready({ staff: 'noodles' })
+  const id = await newTable(staff, '假山旁')
+  await staff.open(`/admin/restaurant/tableEdit?id=${id}`)
+  await staff.fill('餐桌名称', '假山前')
+  await staff.tap('保存')
+  await staff.sees('保存成功')
+  const sent = staff.sent('ApiAdminRestaurantTable/edit')
+  expect(sent).toMatchObject({ name: '假山前' })
+  expect(sent).not.toHaveProperty('status')
+})
+
 it('a called number shows on the guest’s phone, and a hurried second tap calls nobody else', async () => {
   const staff = await Customer.enter('/admin/restaurant/queue', { staff: 'noodles' })
   await staff.sees('没有客人在等')

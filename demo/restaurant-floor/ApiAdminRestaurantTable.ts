@@ -107,7 +107,9 @@ export const edit: Endpoint = {
   post(ask) {
     const { name, cid, seat } = ask.data
     const known = Number(ask.data.id) ? tableIn(ask) : undefined
-    const status = Number(ask.data.status) === -1 ? (-1 as const) : (0 as const)
+    // Only who switches it on or off says so.
+    const wanted = Number(ask.data.status ?? known?.status)
+    const status = wanted === -1 ? (-1 as const) : (0 as const)
     const category = oneOf(categoriesOf(ask), cid, '请选择餐桌分类')
     if (!name) refuse('请输入餐桌名称')
     if (!(Number(seat) > 0)) refuse('请输入座位数')
