@@ -112,6 +112,15 @@ it('dishes get to the table of the menu, with what was chosen, from wherever the
   await guest.sees('47')
   await guest.tap('加入购物车')
   await chosen(guest, 4)
+
+  // The link of an order or a favourite knows no table.
+  await guest.follow('/restaurant/shop/product?id=1007')
+  await guest.tap('加入购物车')
+  await guest.next('ApiRestaurantShop/addcart', 'lost after arrival')
+  await guest.tap(/^确\s*定$/)
+  await guest.front.getByRole('button', { name: '购物车 5' }).waitFor()
+  await guest.back()
+  await chosen(guest, 5)
 })
 
 it('orders nothing without a table, and nothing to the table of another restaurant', async () => {
