@@ -49,7 +49,11 @@ export function usePayment(cashier: Cashier) {
 
   const record = () => cashier.record.value!
   const stands = (loadsAnew = false) =>
-    standsAsSeen(page, loadsAnew, () => [sumsOf(record()), cashier.chosen.value])
+    standsAsSeen(page, loadsAnew, () => {
+      const { value: chosen } = cashier.chosen
+      // All of the balance pays a part then.
+      return [sumsOf(record()), chosen, isCombined(chosen) && record().userinfo.money]
+    })
   /** What an attempt takes: what is due, the deposit that stands for it, or 元宝 and the rest. */
   function sumOf({ orderid, typeid, pay_type }: Attempt): string {
     if (pay_type) return record().yuanbao_msg ?? ''
