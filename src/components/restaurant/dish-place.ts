@@ -49,9 +49,9 @@ export function tellTable(
   App.sendSocketMessage({ type, data: { aid, bid, tableid: tableId, msg, mid, renshu }, token })
 }
 
-/** A shared table has one headcount: who has been told it says so, and 0 asks the others for it. */
+/** Any table has one headcount, whoever fills its carts: who knows it says it, and 0 asks the others for it. */
 export const tellHeadcount = (place: DishPlace, renshu: number) =>
-  tellTable(place, 'restaurant_add_cart', '', undefined, renshu)
+  tellTable({ ...place, pindan_status: 1 }, 'restaurant_add_cart', '', undefined, renshu)
 
 /** Whether somebody else at this table has said it. */
 export function isFromTable({ data }: SocketMessage, tableId: unknown): boolean {

@@ -18,12 +18,17 @@ export function useTableCart(place: () => DishPlace, count?: (renshu: number) =>
   const page = thisPage()
   const family = useFamily()
   const prodata = ref(page.opt.prodata ?? '')
+  let looks = 0
 
-  async function look(said?: string) {
+  async function look(said?: string): Promise<void> {
+    const own = ++looks
     // An order under way empties the cart by itself.
     if (page.acting) await new Promise((end) => watch(() => page.acting, end, { once: true }))
     if (topPage() !== page) return
     const lines = await waiting()
+    // What has happened meanwhile is known to the next look alone.
+    if (own !== looks) return
+    if (page.acting) return look(said)
     if (lines?.length) prodata.value = prodataOf(lines)
     // Unless somebody has said it, the server knows why nothing waits any more.
     else if (lines && said !== undefined)
@@ -45,5 +50,5 @@ export function useTableCart(place: () => DishPlace, count?: (renshu: number) =>
   }
 
   useTableNews(place, { look, count })
-  return { prodata, look, leave }
+  return { prodata, look }
 }
