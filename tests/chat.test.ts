@@ -18,6 +18,20 @@ it('asks the service, and hears the answer also on another page', async () => {
   await customer.sees('什么时候发货')
 })
 
+it('older messages leave what is being read in its place', async () => {
+  const customer = await Customer.enter('/pagesB/kefu/index', { member: true })
+  const scroller = customer.front.locator('.scroller')
+  const bubbles = customer.front.locator('.bubble-row')
+  await expect.poll(() => bubbles.count()).toBe(20)
+  await scroller.evaluate((pane) => pane.scrollTo(0, 300))
+  await expect.poll(() => bubbles.count()).toBe(24)
+  const toEnd = await scroller.evaluate(async (pane) => {
+    for (const _ of 'ab') await new Promise(requestAnimationFrame)
+    return pane.scrollHeight - pane.clientHeight - pane.scrollTop
+  })
+  expect(toEnd).toBeGreaterThan(500)
+})
+
 it('says that a message did not arrive, and sends it again once', async () => {
   const customer = await Customer.enter('/pagesB/kefu/index', { member: true })
   let lost = 0
