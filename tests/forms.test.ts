@@ -79,6 +79,21 @@ it('a form that was sent is changed, not sent once more', async () => {
   await expect.poll(() => customer.front.locator('article').count()).toBe(1)
 })
 
+it('a form that was sent is not written over before it has been read', async () => {
+  const customer = await Customer.ready({ member: true })
+  const entry = { form0: '周小舟', form1: '13900001111', form2: '周六', form3: '对花生过敏' }
+  await customer.ask('ApiForm/formsubmit', { id: 1, ...entry })
+  await customer.open('/pagesA/form/formlog')
+  await customer.tap('周小舟')
+  await customer.sees('对花生过敏')
+  await customer.next('ApiMy/formdetail', 'lost')
+  await customer.tap('编辑')
+  await customer.tap('已填写的内容没有加载成功，点此重试')
+  await customer.tap(/^报名$/)
+  await customer.sees('修改成功')
+  expect(customer.sent('ApiForm/formsubmit')).toMatchObject(entry)
+})
+
 it('marks the field that is meant, though the operator asks for the same once more', async () => {
   const customer = await Customer.ready({ member: true })
   const own = { key: 'input', val1: '手机号', val3: 1 }
