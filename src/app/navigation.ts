@@ -4,7 +4,7 @@ import { globalData } from './global-data'
 import { getparams, resolvePath } from './links'
 import { isMenuLink } from './menu'
 import { livePath } from './moved-pages'
-import { createPage, type OpenPage } from './open-page'
+import { createPage, hasOptions, type OpenPage } from './open-page'
 import { changeStack, closeAbove, stack, topPage } from './page-stack'
 import { isPage, loadPageTable, rowOf } from './page-rows'
 import { isRefused } from './refusal'
@@ -30,8 +30,7 @@ export function hasPage(link: string): boolean {
  * app has left open it is that page again.
  */
 export function openPage(link: string, mode: OpenMode = 'navigate', key?: string) {
-  // A relative link may name the old place of a page, too.
-  const path = resolvePath(livePath('/' + resolvePath(livePath(link), topPage()?.path)))
+  const path = pathOf(link)
   const query = link.includes('?') ? link.slice(link.indexOf('?')) : ''
   const row = rowOf(path)
   if (row) put(createPage(path, query, row, { goto, goback }, key), mode)
@@ -41,6 +40,16 @@ export function openPage(link: string, mode: OpenMode = 'navigate', key?: string
       () => openPage(link, mode, key),
       () => put(createPage(path, query, plainRow, { goto, goback }, key), mode),
     )
+}
+
+/** A relative link may name the old place of a page, too. */
+const pathOf = (link: string) => resolvePath(livePath('/' + resolvePath(livePath(link), topPage()?.path)))
+
+/** Follows a link that comes by itself: it may lead to the page that is in front, which loads anew then. */
+export function gotoNews(link: string) {
+  const page = topPage()
+  if (link && page?.path === pathOf(link) && hasOptions(page, link)) page.getdata()
+  else goto(link)
 }
 
 const plainRow = { navigationBarTitleText: '', enablePullDownRefresh: true }

@@ -125,6 +125,12 @@ interface Ways {
   goback(refresh?: boolean): void
 }
 
+/** The same path with another id, or with one where the link has none, is another page. */
+export const hasOptions = ({ opt }: OpenPage, link: string) =>
+  Object.entries({ id: '', ...getparams(link) }).every(
+    ([key, value]) => decodeOption(opt[key]) === decodeOption(value),
+  )
+
 let opened = 0
 // A reload keeps the browser's history: keys of another run must not look like ours.
 const run = Date.now().toString(36)
@@ -228,13 +234,7 @@ export function createPage(
 
     backTo(link) {
       const below = stack.at(-2)
-      // The same path with another id is another page.
-      const isBelow =
-        below?.path === resolvePath(link, path) &&
-        Object.entries(getparams(link)).every(
-          ([key, value]) => decodeOption(below.opt[key]) === decodeOption(value),
-        )
-      if (isBelow) page.goback(true)
+      if (below?.path === resolvePath(link, path) && hasOptions(below, link)) page.goback(true)
       else page.goto(link, 'redirect')
     },
 

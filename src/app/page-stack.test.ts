@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { globalData } from './global-data'
-import { goback, goto, openPage } from './navigation'
+import { goback, goto, gotoNews, openPage } from './navigation'
 import { stack, topPage } from './page-stack'
 
 const paths = () => stack.map(({ path, query }) => path + query)
@@ -96,4 +96,21 @@ it('leads back to the page below when that is the one meant', async () => {
   await vi.waitFor(() => expect(paths()).toEqual(opened))
   topPage()!.backTo('/pages/shop/product?id=1')
   expect(paths()).toEqual(['pages/index/index', 'pages/shop/product?id=1'])
+
+  // Somebody's business card lies below, and the member's own is meant.
+  await goto('/pages/shop/search')
+  topPage()!.backTo('/pages/shop/product')
+  await vi.waitFor(() =>
+    expect(paths()).toEqual(['pages/index/index', 'pages/shop/product?id=1', 'pages/shop/product']),
+  )
+})
+
+it('news that lead to the page in front load it anew', async () => {
+  await goto('/pagesExt/coupon/mycoupon')
+  const load = vi.fn()
+  topPage()!.onLoad(load)
+  gotoNews('/pages/coupon/mycoupon')
+  expect([stack.length, load.mock.calls.length]).toEqual([2, 1])
+  gotoNews('/pages/coupon/mycoupon?st=1')
+  await vi.waitFor(() => expect(stack).toHaveLength(3))
 })
