@@ -1,5 +1,6 @@
 import { watch } from 'vue'
 import { isSet, same, stillSo, type OpenPage } from '@/app'
+import { timeToFinish } from '@/app/open-attempt'
 import type { Likable } from '@/records/discussion'
 
 /** What is being liked just now. */
@@ -32,8 +33,10 @@ export function like(page: OpenPage, endpoint: string, record: Likable) {
           record.iszan = same(type, 0) ? 0 : 1
           record.zan = zancount ?? record.zan
         },
-        // A second one would take back a like that has arrived: the heart shows what the server has.
+        // A second one would take back a like that has arrived: the heart shows what the server has, also once it must
+        // be done.
         async lost() {
+          page.after(timeToFinish, page.renew)
           await page.renew()
           const { iszan, zan } = record
           return (await page.settled()) && { status: 1, type: isSet(iszan) ? 1 : 0, zancount: zan }
