@@ -27,14 +27,14 @@ export function orderDeeds(order: SignupOrder, complete: () => unknown): Deeds {
 }
 
 export function paidOf({ totalprice, totalscore }: SignupOrder): string {
-  const money = toNumber(totalprice) > 0 ? `￥${yuan(totalprice)}` : ''
-  if (toNumber(totalscore) <= 0) return money
-  return money ? `${money} + ${totalscore}` : `${totalscore} ${t('积分')}`
+  const money = toNumber(totalprice) > 0 && `￥${yuan(totalprice)}`
+  const points = toNumber(totalscore) > 0 && `${totalscore} ${t('积分')}`
+  return [money, points].filter(Boolean).join(' + ')
 }
 
 /** What was paid for it, and how it stands. */
 export const signupAmounts = (order: SignupOrder): Fact[] => [
-  ['实付金额', paidOf(order).replace(/ \+ .*/, `$& ${t('积分')}`)],
+  ['实付金额', paidOf(order)],
   ['订单状态', orderState(order)],
   ['退款状态', refundWords(order)],
 ]
