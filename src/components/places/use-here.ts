@@ -32,10 +32,13 @@ export function useNearby() {
     here,
     /** Further rows go by the place by which the first ones were found. */
     nearby: (isAnew: boolean) => (isAnew ? (sent = here.value) : sent),
-    /** Whether the place has become known. */
-    async follow(list: PagedList<object>): Promise<boolean> {
+    /** Whether the place has become known. `pane` is what the list scrolls in, unless the page. */
+    async follow(
+      list: PagedList<object>,
+      pane: () => Element | null | undefined = () => page.scroller,
+    ): Promise<boolean> {
       const isFound = await locate()
-      if (isFound && !page.scroller?.scrollTop) list.restart()
+      if (isFound && !pane()?.scrollTop) list.restart()
       return isFound
     },
   }
