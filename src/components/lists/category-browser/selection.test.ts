@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import { kinds, type KindName } from '@/components/goods/classify/kinds'
-import { chooseLeft, chooseStrip, openAt, stripOf } from './selection'
+import { chosenIn, chooseLeft, chooseStrip, openAt, stripOf } from './selection'
 
 const tree = [
   { id: 1, name: '居家', child: [{ id: 11, name: '收纳', child: [{ id: 111, name: '篮筐' }] }] },
@@ -47,6 +47,15 @@ it('lists an entry of the strip, and its parent for "全部"', () => {
   const chosen = chooseLeft(tree, kinds.classify2, 1, 1)
   expect(chooseStrip(tree, kinds.classify2, chosen, 0)).toMatchObject({ left: 1, strip: 0, cid: 221 })
   expect(chooseStrip(tree, kinds.classify2, chosen, -1)).toMatchObject({ strip: -1, cid: 22 })
+})
+
+it.each([
+  ['stands elsewhere', [tree[1], tree[0]], { top: 0, left: 1, strip: 0, cid: 221 }],
+  ['has gone with its parent', [{ ...tree[1], child: [tree[1].child[0]] }], { top: 0, left: -1, cid: 2 }],
+  ['has gone altogether', [tree[0]], { top: 0, left: -1, cid: 1 }],
+])('a chosen category that %s', (_, now, place) => {
+  const chosen = chooseStrip(tree, kinds.classify2, chooseLeft(tree, kinds.classify2, 1, 1), 0)
+  expect(chosenIn(now, tree, kinds.classify2, chosen)).toMatchObject(place)
 })
 
 it('an empty tree lists everything', () => {

@@ -52,6 +52,24 @@ export function chooseStrip(
   return { ...selection, strip, cid: below(parent)[strip]?.id ?? parent.id }
 }
 
+/** The same choice in a tree that has changed since `before`. Where it is gone, what is above it is chosen. */
+export function chosenIn(
+  tree: Category[],
+  before: Category[],
+  levels: Levels,
+  { top, left, strip }: Selection,
+): Selection {
+  const placeIn = (now: Category[], then: Category[], place: number) =>
+    now.findIndex(({ id }) => same(id, then[place]?.id))
+  const newTop = levels.hasTabs ? placeIn(tree, before, top) : 0
+  if (newTop < 0) return openAt(tree, levels)
+  const [now, then] = [columnOf(tree, levels, newTop), columnOf(before, levels, top)]
+  const newLeft = placeIn(now, then, left)
+  const chosen = chooseLeft(tree, levels, newTop, newLeft)
+  if (!stripOf(tree, levels, chosen)) return chosen
+  return chooseStrip(tree, levels, chosen, placeIn(below(now[newLeft]), below(then[left]), strip))
+}
+
 /** The page opens on the category of its link, when that stands on one of the first two levels. */
 export function openAt(tree: Category[], levels: Levels, cid?: Category['id']): Selection {
   for (const [first, category] of tree.entries()) {
