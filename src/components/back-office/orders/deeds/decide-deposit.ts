@@ -1,4 +1,5 @@
-import { App, filled, same, timeText, toNumber, yuan, type OpenPage } from '@/app'
+import { filled, same, timeText, toNumber, yuan, type OpenPage } from '@/app'
+import { askAndSend } from '@/components/forms/ask-and-send'
 import type { Fact } from '@/components/orders/order-parts/fact'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
 import type { DepositRefund } from '@/records/refund'
@@ -18,10 +19,10 @@ export function depositButtons(page: OpenPage, { id, refund_status }: DepositRef
   if (!same(refund_status, 1)) return []
   const module = 'ApiAdminHotelOrder'
   const after = { then: 'reload' } as const
-  async function refuse() {
-    const remark = await App.askText('驳回退押金', { placeholder: '请输入驳回原因', type: 'textarea' })
-    if (remark !== undefined) await page.act(`${module}/refundYajinnopass`, { orderid: id, remark }, after)
-  }
+  const refuse = () =>
+    askAndSend(page, '驳回退押金', { id, placeholder: '请输入驳回原因', type: 'textarea' }, (remark) =>
+      page.act(`${module}/refundYajinnopass`, { orderid: id, remark }, after),
+    )
   const accept = () =>
     void page.act(
       `${module}/refundYajinpass`,
