@@ -26,7 +26,7 @@ it('older messages leave what is being read in its place', async () => {
   await scroller.evaluate((pane) => pane.scrollTo(0, 300))
   await expect.poll(() => bubbles.count()).toBe(24)
   const toEnd = await scroller.evaluate(async (pane) => {
-    for (const _ of 'ab') await new Promise(requestAnimationFrame)
+    await new Promise((end) => requestAnimationFrame(() => requestAnimationFrame(end)))
     return pane.scrollHeight - pane.clientHeight - pane.scrollTop
   })
   expect(toEnd).toBeGreaterThan(500)

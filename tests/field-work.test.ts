@@ -30,8 +30,6 @@ it('somebody of the staff takes a job, asks for more, finishes it and withdraws 
   await worker.fill('请输入金额', '30')
   await worker.next('ApiYuyueWorker/addmoney', 'lost after arrival')
   await worker.confirm()
-  await worker.sees(/可能已经完成/)
-  await worker.confirm()
   await worker.sees('补差价 ￥30.00 待支付')
   expect(worker.countOf('ApiYuyueWorker/addmoney')).toBe(1)
 

@@ -29,7 +29,7 @@ const finish = { text: '完成服务', st: 3, ask: '确定改为已完成吗?' }
 const cancel = { text: '取消订单', st: 10, ask: '确定要取消订单吗?', plain: true }
 
 /** 5 when the service has begun; most servers leave the job at 2 then, and tell the time. */
-const stateOf = ({ status, sign_time }: JobRecord) =>
+export const stateOf = ({ status, sign_time }: JobRecord) =>
   same(status, 2) && toNumber(sign_time) ? '5' : String(status)
 
 const carRules = (job: JobRecord, rules: StaffRules): StaffRules =>

@@ -1,7 +1,7 @@
 import { App, isRefused, same, toList, type OpenPage } from '@/app'
 import type { JobRecord } from '@/records/job'
 import { crewEndpoint, crews, type CrewName } from './crews'
-import type { JobStep } from './job-steps'
+import { stateOf, type JobStep } from './job-steps'
 
 type Then = 'reload' | (() => void)
 
@@ -14,14 +14,22 @@ export function takeJob(page: OpenPage, crew: CrewName, id: JobRecord['id'], ref
   )
 }
 
-/** After an answer that got lost: the job is mine when it stands in my list. */
-async function findTaken(crew: CrewName, id: JobRecord['id']) {
-  const answer = await App.post<{ datalist?: JobRecord[] }>(crewEndpoint(crew, 'orderlist'), {
-    st: crews[crew].underWay,
-    pagenum: 1,
-  })
+/** A job in the list of those under way, as it stands now: false where it isn't there, nothing without the list. */
+export async function jobUnderWay(crew: CrewName, id: JobRecord['id']) {
+  const keys = { st: crews[crew].underWay, pagenum: 1 }
+  const answer = await App.report<{ datalist?: JobRecord[] }>(crewEndpoint(crew, 'orderlist'), keys, 'POST')
   if (!answer || isRefused(answer)) return undefined
-  return toList(answer.datalist).some((job) => same(job.id, id)) && { status: 1, msg: '抢单成功' }
+  return toList(answer.datalist).find((job) => same(job.id, id)) ?? false
+}
+
+/** After an answer that got lost: the job is mine when it stands in my list. */
+const findTaken = async (crew: CrewName, id: JobRecord['id']) =>
+  (await jobUnderWay(crew, id)) && { status: 1, msg: '抢单成功' }
+
+/** Sent again, a step might arrive after the next one and undo it: the job tells whether it has been done. */
+async function findStep(crew: CrewName, id: JobRecord['id'], st: number) {
+  const answer = await App.report<{ psorder?: JobRecord }>(crewEndpoint(crew, 'orderdetail'), { id })
+  return answer?.psorder && stateOf(answer.psorder) === String(st) && { status: 1 }
 }
 
 /**
@@ -38,6 +46,6 @@ export function stepJob(
   return page.act(
     crewEndpoint(crew, 'setst'),
     { id, st, ...more },
-    { confirm: ask, success: '1', then: 'reload' },
+    { confirm: ask, success: '1', then: 'reload', lost: () => findStep(crew, id, st) },
   )
 }
