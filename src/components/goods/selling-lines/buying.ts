@@ -50,6 +50,8 @@ export interface BuyingRules {
   answers?: boolean
   /** Only its checkout judges whether there are enough. */
   unheld?: boolean
+  /** Its pictures are wide, with words in them: all of one shows. */
+  banner?: boolean
   /** The dialog is still there when the member comes back from the checkout. */
   stays?: boolean
   /** What is told when nothing that can be bought is chosen. */
@@ -137,6 +139,7 @@ const rules = {
       unchecked: 'most',
     }),
     points: true,
+    banner: true,
     stays: true,
     unchosen: '请选择服务',
   },
