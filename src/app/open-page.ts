@@ -127,7 +127,7 @@ interface Ways {
 
 /** The same path with another id, or with one where the link has none, is another page. */
 export const hasOptions = ({ opt }: OpenPage, link: string) =>
-  Object.entries({ id: '', ...getparams(link) }).every(
+  Object.entries({ id: '', ...getopts(getparams(link)) }).every(
     ([key, value]) => decodeOption(opt[key]) === decodeOption(value),
   )
 

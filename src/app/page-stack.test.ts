@@ -105,6 +105,14 @@ it('leads back to the page below when that is the one meant', async () => {
   )
 })
 
+it('knows a page again that was opened by a printed code', async () => {
+  await goto('/pages/shop/product?scene=id_1-pid_2')
+  topPage()!.onLoad(() => {})
+  await goto('/pages/shop/search')
+  topPage()!.backTo('/pages/shop/product?scene=id_1-pid_2')
+  expect(paths()).toEqual(['pages/index/index', 'pages/shop/product?scene=id_1-pid_2'])
+})
+
 it('news that lead to the page in front load it anew', async () => {
   await goto('/pagesExt/coupon/mycoupon')
   const load = vi.fn()
