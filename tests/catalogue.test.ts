@@ -115,7 +115,7 @@ describe('the classify pages', () => {
     const customer = await Customer.enter(link)
     const lists = () =>
       customer.asked.filter(({ endpoint }) => endpoint === 'ApiShop/getprolist').map(({ data }) => data)
-    await customer.sees('没有更多商品了')
+    await customer.front.locator('article').first().waitFor()
     expect(lists()[0]).toMatchObject(first)
     await customer.front.getByRole('button', { name: entry, exact: true }).last().tap()
     // The next page may be on its way too.

@@ -26,7 +26,8 @@ it('a guest is asked to log in and comes back', async () => {
 it('an upgrade is agreed to before anything else', async () => {
   const customer = await Customer.enter('/pages/index/index', { member: true })
   const waiting = { status: 1, data: { uplv_agree: 1, agree_content: '<p>升级协议</p>' } }
-  await customer.next('ApiMy/getUpAgree', waiting)
+  // It still waits after the refusal.
+  for (const load of [1, 2]) await customer.next('ApiMy/getUpAgree', { ...waiting, load })
   await customer.next('ApiMy/agreeUplv', 'refused')
   await customer.tap('我的')
   await customer.sees('升级协议')
