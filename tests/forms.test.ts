@@ -118,6 +118,20 @@ it('marks the field that is meant, though the operator asks for the same once mo
   expect(await marked.getAttribute('placeholder')).toBe('同行的人')
 })
 
+it('a day begins at the first one that is allowed', async () => {
+  const customer = await Customer.ready({ member: true })
+  await customer.next('ApiHuodongBaoming/buy', {
+    status: 1,
+    product: { id: 1, name: '手冲课', pic: '', sell_price: 1 },
+    num: 1,
+    formdata: [{ key: 'date', val1: '哪天来', val2: ['2099-01-02', '2099-01-05'] }],
+  })
+  await customer.open('/pagesB/huodongbaoming/buy?prodata=1,1,1')
+  await customer.press('哪天来')
+  await customer.confirm()
+  await customer.sees('2099-01-02')
+})
+
 it('a tap beside a choice changes nothing, one on the words of a field leads into it', async () => {
   const customer = await Customer.enter('/pagesExt/glass/add', { member: true })
   await customer.tap('远视')
