@@ -5,13 +5,14 @@ import { isSet } from './values'
 
 /**
  * As `confirm` of what a second time takes back, such as a favourite or a like: a guest logs in first, and may turn out
- * to have done it already. Then `state` has changed, and nothing is sent.
+ * to have done it already. Then `state` has changed, and nothing is sent; nor where a load replaces the record that told
+ * it, as in lists: there the member taps again if they still want to.
  */
-export async function stillSo(page: OpenPage, state: () => unknown): Promise<boolean> {
+export async function stillSo(page: OpenPage, state?: () => unknown): Promise<boolean> {
   if (isSet(globalData.mid)) return true
-  const seen = isSet(state())
+  const seen = isSet(state?.())
   await post('ApiMy/getmemberinfo')
   if (!isSet(globalData.mid)) return false
   await page.getdata()
-  return isSet(state()) === seen
+  return !!state && isSet(state()) === seen
 }

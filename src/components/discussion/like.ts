@@ -24,7 +24,7 @@ export function like(page: OpenPage, endpoint: string, record: Likable) {
       endpoint,
       { id: record.id },
       {
-        confirm: () => stillSo(page, () => record.iszan),
+        confirm: () => stillSo(page),
         quiet: true,
         waiting: false,
         // The new state counts, whatever the status beside it.

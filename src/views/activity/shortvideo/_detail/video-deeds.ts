@@ -17,7 +17,7 @@ function sendLike(page: OpenPage, video: ShortVideo) {
     'ApiShortvideo/zan',
     { id: video.id },
     {
-      confirm: () => stillSo(page, () => video.iszan),
+      confirm: () => stillSo(page),
       quiet: true,
       waiting: false,
       success: ({ iszan }) => iszan !== undefined,
