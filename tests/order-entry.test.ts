@@ -30,6 +30,10 @@ it('staff order once for a member, at the price agreed on, though the answer get
   await staff.tap('去结算')
   await staff.arrives(/^\/admin\/order\/dkorder\?mid=/)
 
+  // What has been agreed on outlasts the app's run.
+  await staff.sees('￥30.50')
+  await staff.screen.reload()
+  await staff.sees('￥30.50')
   // A colleague is at work on the same cart.
   await staff.ask('ApiAdminOrderlr/addcart', { proid: 1, ggid: 101, num: 1, mid })
   await staff.tap('提交订单')

@@ -18,38 +18,44 @@ const pages = new WeakSet<OpenPage>()
 /**
  * What has been entered outlasts the app's run: when the phone has ended it in the background, or the browser loads it
  * anew, the page comes back as it was. It is forgotten once the page closes, as after it was sent. Passwords, codes from
- * messages and numbers of cards are never kept, nor the fields in `except`.
+ * messages and numbers of cards are never kept. An entry that is `untouched` is as the page's first load leaves it,
+ * unless it was begun on another page.
  */
-export function keepEntry<T extends object>(name: string, entry: T | Ref<T>, except: string[] = []) {
+export function keepEntry<E extends object | Ref<object>>(name: string, entry: E, untouched?: object): E {
   const page = thisPage()
   const current = () => unref(entry) as Entry
-  const kept = () => (windowStorage.read(page.key) || { mid: globalData.mid, entries: {} }) as Kept
+  /** What a guest has entered is theirs once they have logged in. */
+  function entries(): Kept['entries'] {
+    const kept = windowStorage.read(page.key) as Kept | ''
+    return kept && (!isSet(kept.mid) || same(kept.mid, globalData.mid)) ? kept.entries : {}
+  }
 
   function begin() {
-    const proposed = textsOf(current())
-    const { mid, entries } = kept()
-    if (!isSet(mid) || same(mid, globalData.mid)) fill(current(), entries[name] ?? {})
+    const proposed = textsOf((untouched as Entry) ?? current())
+    fill(current(), entries()[name] ?? {})
     // What the member hasn't touched is shown as it stands by then.
-    const isTouched = ([key, value]: [string, unknown]) =>
-      !except.includes(key) && JSON.stringify(value) !== proposed[key]
+    const isTouched = ([key, value]: [string, unknown]) => JSON.stringify(value) !== proposed[key]
     watch(
       current,
       (entry) => {
         if (page.closed) return
         const touched = Object.fromEntries(Object.entries(entry).filter(isTouched))
-        const entries = { ...kept().entries, [name]: withoutSecrets(touched) }
-        windowStorage.write(page.key, { mid: globalData.mid, entries })
+        const kept: Kept = {
+          mid: globalData.mid,
+          entries: { ...entries(), [name]: withoutSecrets(touched) },
+        }
+        windowStorage.write(page.key, kept)
       },
-      { deep: true },
+      { deep: true, immediate: true },
     )
   }
   // Only the first answer tells who the member is, and what the page proposes.
   if (page.isload) begin()
   else watch(() => page.isload, begin, { once: true, flush: 'sync' })
 
-  if (pages.has(page)) return
+  if (!pages.has(page)) page.onClose(() => windowStorage.remove(page.key))
   pages.add(page)
-  page.onClose(() => windowStorage.remove(page.key))
+  return entry
 }
 
 const textsOf = (entry: Entry) =>

@@ -19,6 +19,25 @@ export function onShow(step: () => void) {
   watch(isShown, (shown) => shown && step())
 }
 
+/**
+ * Takes what a page above has handed back. Where the app was loaded anew meanwhile, that is newer than what has been
+ * kept of this page, which comes back with its first load.
+ */
+export function onHanded<T>(step: (record: T) => void) {
+  const page = thisPage()
+  onShow(() => {
+    const record = page.take<T>()
+    if (record === undefined) return
+    if (page.isload) step(record)
+    else
+      watch(
+        () => page.isload,
+        () => step(record),
+        { once: true },
+      )
+  })
+}
+
 /** Runs `step` whenever the page is covered, closed or left for another app. */
 export function onHide(step: () => void) {
   const isShown = whetherShown()

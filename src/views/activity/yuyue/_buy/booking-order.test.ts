@@ -16,7 +16,7 @@ const modes = [1, 2, 3].map((key) => ({ key, name: '' }))
 const address = { id: 9, name: '', tel: '', area: '', address: '' }
 
 function draft(answer: Partial<BookingAnswer> = {}, choice: Partial<BookingChoice> = {}) {
-  const chosen = { linkman: '', tel: '', yydate: '', yydates: '' as const, worker_id: '', stop: '' }
+  const chosen = { linkman: '', tel: '', yydate: '', yydates: '' as const, stop: '' }
   return [
     { allbuydata: { 0: part('50.00') }, fwtypelist: modes, address, ...answer },
     { ...chosen, coupons: {}, forms: {}, usescore: false, ...choice },
@@ -79,7 +79,6 @@ it('is sent with the ids of what was chosen, and without any amount', () => {
   const chosen = {
     mode: 2,
     yydate,
-    worker_id: 6,
     coupons: { 0: 2 },
     usescore: true,
     merchant,
@@ -87,14 +86,12 @@ it('is sent with the ids of what was chosen, and without any amount', () => {
     stop: 'B2',
   }
   expect(bodyOf(...draft({ ...asks, ...car }, { ...chosen, forms: { 0: { form0: '2' } } }))).toEqual({
-    frompage: '',
     buydata: [{ bid: 0, prodata: '5,7,1', couponrid: 2, formdata: { form0: '2' } }],
     addressid: 9,
     linkman: '',
     tel: '',
     yydate,
     yydates: '',
-    worker_id: 6,
     fwtype: 2,
     fwbid: 4,
     usescore: '1',

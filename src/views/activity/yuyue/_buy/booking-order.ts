@@ -17,7 +17,6 @@ export interface BookingChoice extends Contact {
   yydate: string
   /** The slots that were chosen on the page of the service. */
   yydates: ChosenSlot[] | ''
-  worker_id: Loose
   /** Where the member goes. */
   merchant?: { id: Loose; name: string }
   /** By the key of the part. */
@@ -96,10 +95,9 @@ function carFault(answer: BookingAnswer, { yydate, spot, stop }: BookingChoice, 
 }
 
 /** The booking as the server takes it: choices by their ids, and never an amount. */
-export function bodyOf(answer: BookingAnswer, choice: BookingChoice, frompage = '') {
-  const { linkman, tel, yydate, yydates, worker_id, merchant, usescore } = choice
+export function bodyOf(answer: BookingAnswer, choice: BookingChoice) {
+  const { linkman, tel, yydate, yydates, merchant, usescore } = choice
   return {
-    frompage,
     buydata: Object.entries(answer.allbuydata).map(([key, part]) => ({
       bid: part.bid,
       prodata: part.prodatastr,
@@ -111,7 +109,6 @@ export function bodyOf(answer: BookingAnswer, choice: BookingChoice, frompage = 
     tel,
     yydate,
     yydates,
-    worker_id,
     fwtype: modeOf(answer, choice),
     fwbid: merchant?.id ?? '',
     usescore: usescore ? '1' : 0,

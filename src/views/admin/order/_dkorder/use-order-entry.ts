@@ -5,7 +5,8 @@ import {
   fromCents,
   cents,
   isRefused,
-  onShow,
+  keepEntry,
+  onHanded,
   reloadOnShow,
   same,
   toList,
@@ -58,7 +59,7 @@ function receiverIn(text?: string): Partial<Receiver> {
 export function useOrderEntry() {
   const page = usePage()
   const { mid = '' } = page.opt
-  const entry = entryOf(page)
+  const entry = keepEntry('entry', entryOf(page), newEntry())
   // Colleagues may be at work on the same cart.
   reloadOnShow()
 
@@ -104,10 +105,7 @@ export function useOrderEntry() {
     if (cart.value && entry.total?.of !== prodata.value) entry.total = undefined
   })
 
-  onShow(() => {
-    const address = page.take<HandedAddress>()
-    if (address) Object.assign(entry, receiverOf(address))
-  })
+  onHanded((address: HandedAddress) => Object.assign(entry, receiverOf(address)))
 
   return reactive({
     page,

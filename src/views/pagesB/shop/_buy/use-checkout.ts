@@ -32,7 +32,7 @@ export function useCheckout() {
     ...unchosen,
     buyer: { ...buyer, ...toRefs(useContact(() => record.value)), ...toRefs(known) },
   })
-  keepEntry('choice', choice, ['code'])
+  keepEntry('choice', choice)
 
   /** With the stores nearest to the member first, once it is known where that is. */
   const checkout = computed(() => {

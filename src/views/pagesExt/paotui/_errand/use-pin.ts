@@ -26,7 +26,10 @@ export function usePin(errand: Errand) {
     const isFirst = !hasAsked.value
     hasAsked.value = true
     if (middle.value) return
-    if (position) movedTo(position)
+    const end = ownEnd(errand)
+    // It was chosen before the phone ended the app.
+    if (isSet(errand[end].id)) follow(end)
+    else if (position) movedTo(position)
     else if (isFirst) App.alert('未获取到定位信息')
   }
 

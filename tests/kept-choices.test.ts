@@ -1,0 +1,44 @@
+import { expect, it } from 'vitest'
+import { Customer } from './customer'
+
+/** All that the page in front says, and what stands in its fields. */
+const contentOf = (customer: Customer) =>
+  customer.front.evaluate((page) => {
+    const fields = [...page.querySelectorAll('input')].map(({ value }) => value)
+    return [(page as HTMLElement).innerText, ...fields].join(' ')
+  })
+
+// A choice that decides the price, on each page that has one of its own.
+it.each<[link: string, amount: string, choose: (customer: Customer) => Promise<void>]>([
+  ['/pagesZ/cerberuse/buy?proid=1', '￥76.00', (customer) => customer.press('增加')],
+  ['/carhailing/buy?proid=1', '￥256.00', (customer) => customer.press('增加')],
+  ['/hotel/index/buy?roomid=5&daycount=1', '￥596.00', (customer) => customer.press('增加')],
+  ['/pagesExt/cycle/planWrite?id=26&ggid=2601', '￥121.50', (customer) => customer.press('增加')],
+  ['/pagesC/productthali/detail?id=1', '￥145.10', (customer) => customer.press('剪刀')],
+  ['/pagesA/taocan/buy?proid=1', '￥320.22', (customer) => customer.press('使用积分抵扣')],
+  ['/restaurant/takeaway/buy?prodata=2001,200101,1', '￥14.72', (customer) => customer.tap('到店自取')],
+  ['/pagesB/express/mail', '飞鱼快运', (customer) => chooseIn(customer, '请选择快递公司', '飞鱼快运')],
+  ['/pagesB/fishpond/detail?id=1', '￥200.00', (customer) => chooseIn(customer, '夜钓', 'A04', 'A05')],
+  [
+    '/activity/yuyue/buy?prodata=5',
+    '总计： ￥128.00',
+    (customer) => chooseIn(customer, '选择服务规格', '内外精洗', '确定'),
+  ],
+  ['/pagesB/yueke/refund?orderid=1', '1620.00', (customer) => customer.press('减少')],
+  ['/pagesExt/order/refund?orderid=4', '136.00', (customer) => customer.press('减少')],
+  [
+    '/activity/seckill/refund?orderid=2&price=61.60',
+    '20.00',
+    (customer) => customer.fill('请输入退款金额', '20.00'),
+  ],
+])('%s comes back at %s, as it was chosen', async (link, amount, choose) => {
+  const customer = await Customer.enter(link, { member: true })
+  await choose(customer)
+  await expect.poll(() => contentOf(customer)).toContain(amount)
+  await customer.screen.reload()
+  await expect.poll(() => contentOf(customer)).toContain(amount)
+})
+
+async function chooseIn(customer: Customer, ...words: string[]) {
+  for (const word of words) await customer.tap(word)
+}
