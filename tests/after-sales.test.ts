@@ -50,6 +50,23 @@ it('gets money back for a part of an order', async () => {
   await customer.sees('审核通过,已寄回')
 })
 
+it('goes on asking for the goods that were chosen after another phone has asked for others', async () => {
+  const customer = await Customer.enter('/pagesExt/order/refund?orderid=4', { member: true })
+  const [basket, cushions] = [0, 1].map((place) => customer.front.getByLabel('减少').nth(place))
+  await cushions.tap()
+  const money = customer.front.getByPlaceholder('请输入退款金额')
+  await expect.poll(() => money.inputValue()).toBe('113.00')
+  const { prolist } = await customer.ask('ApiOrder/refundinit', { id: 4 })
+  const [{ id: ogid }] = prolist as { id: number }[]
+  await customer.ask('ApiOrder/refund', { orderid: 4, refundNum: [{ ogid, num: 1 }], money: 1 })
+  await customer.fill('请输入退款原因', '尺寸不合适')
+  await customer.tap('确定')
+  await customer.sees('超过可申请的数量')
+  await customer.confirm()
+  await basket.waitFor()
+  await expect.poll(() => money.inputValue()).toBe('68.00')
+})
+
 it('reviews a product once', async () => {
   const customer = await Customer.enter('/pagesExt/order/orderlist?st=3', { member: true })
   await customer.tap('详情')

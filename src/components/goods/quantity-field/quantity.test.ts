@@ -5,8 +5,7 @@ const least = { num: 3, told: '3件起售' }
 const most = { num: 5, told: '限购5件' }
 const shop: Limits = { least, stock: 20, most }
 const scarce: Limits = { least: { num: 1 }, stock: 2, most }
-const event: Limits = { least: { num: 1 }, most, unchecked: 'most' }
-const group: Limits = { least, stock: 20, unchecked: 'least' }
+const event: Limits = { least: { num: 1 }, most, mayExceed: true }
 const row: Limits = { least, stock: 20, most, optional: true }
 
 it.each([
@@ -27,7 +26,6 @@ it.each([
   ['zero, where it counts as one', typed('0', 4, { ...scarce, falls: true }), { num: 1 }],
   ['a number that the checkout judges', settled(9, event), { num: 9 }],
   ['... though plus ends there', plus(5, event), most],
-  ['a low number that the checkout judges', settled(1, group), { num: 1 }],
   ['a row may be emptied', typed('', 4, row), { num: 0 }],
   ['... by minus from 1', minus(1, row), { num: 0 }],
   ['... from below the least', minus(2, row), { num: 0 }],

@@ -10,8 +10,8 @@ export interface Limits {
   stock?: number
   /** The most of one order. */
   most?: Required<Bound>
-  /** Typed numbers that are left to the checkout: those below `least`, or those above `most`. */
-  unchecked?: 'least' | 'most'
+  /** A typed number above `most` is left to the checkout. */
+  mayExceed?: boolean
   /** A typed number below 1 becomes 1; elsewhere the quantity stays as it was. */
   falls?: boolean
   /** One row of many: it may stay at 0, and falls back to it. */
@@ -45,14 +45,14 @@ export function typed(text: string, num: number, limits: Limits): Bound {
 
 /** The number that counts once the field is left. */
 export function settled(num: number, limits: Limits): Bound {
-  const { least, unchecked, optional } = limits
+  const { least, optional } = limits
   const held = heldBy(num, limits) ?? { num }
-  if (held.num >= least.num || unchecked === 'least' || (optional && held.num === 0)) return held
+  if (held.num >= least.num || (optional && held.num === 0)) return held
   return { num: optional ? 0 : least.num, told: least.told }
 }
 
 function heldBy(num: number, limits: Limits): Bound | undefined {
-  const { stock = Infinity, most, unchecked } = limits
-  if (most && unchecked !== 'most' && Math.min(num, stock) > most.num) return most
+  const { stock = Infinity, most, mayExceed } = limits
+  if (most && !mayExceed && Math.min(num, stock) > most.num) return most
   return num > stock ? { num: Math.max(stock, floorOf(limits)), told: soldOut } : undefined
 }

@@ -18,12 +18,7 @@ describe('quantities', () => {
     ['shop', { shop_yuding: 1, yuding_stock: 10 }, { stock: 0 }, { stock: 10 }],
     ['shop', { shop_yuding: 0, yuding_stock: 10 }, { stock: 0 }, { stock: 0 }],
     ['restaurant_shop', { shop_yuding: 1, yuding_stock: 10 }, { stock: 0 }, { stock: 0 }],
-    [
-      'tuangou',
-      { stock: 7 },
-      { stock: 3, limit_start: 4 },
-      { least: { num: 2 }, stock: 7, unchecked: 'least' },
-    ],
+    ['tuangou', { stock: 7 }, { stock: 3, limit_start: 4 }, { least: { num: 2 }, stock: 7 }],
     ['yuyue', { minbuynum: 3 }, { limit_start: 4 }, { least: { num: 3, told: '该服务最少购买3份' } }],
     [
       'huodongbaoming',

@@ -107,7 +107,7 @@ const rules = {
   restaurant_takeaway: dishes,
   tuangou: {
     steps: [['buy']],
-    limits: (product) => ({ least: leastOf(product), stock: inStock(product), unchecked: 'least' }),
+    limits: (product) => ({ least: leastOf(product), stock: inStock(product) }),
     stock: inStock,
     plain: true,
   },
@@ -136,7 +136,7 @@ const rules = {
     limits: ({ perlimit }) => ({
       least: one,
       most: mostOf(perlimit, (num) => `该服务最多购买${num}份`),
-      unchecked: 'most',
+      mayExceed: true,
     }),
     points: true,
     banner: true,

@@ -24,6 +24,14 @@ it.each<[Partial<LineOrderDetail>, word: string, title: string, next: string, ti
   [{ status: 1, refund_status: 1 }, '待发货', '已成功付款', '退款申请正在审核', '9:00 9:05'],
   [{ status: 2 }, '待收货', '订单已发货', '发货信息：顺丰 123', '9:00 9:05 15:00'],
   [{ status: 2, freight_type: 3 }, '待收货', '订单已发货', '', '9:00 9:05 15:00'],
+  [{ status: 4 }, '已关闭', '订单已取消', '', '9:00 9:05 15:00'],
+  [
+    { status: 4, refund_status: 2, refund_money: '5.00', refund_reason: '未中' },
+    '已关闭',
+    '已退款￥5.00',
+    '订单已取消：未中',
+    '9:00 9:05 15:00',
+  ],
   [{ status: '3' }, '已完成', '订单已完成', '', '9:00 9:05 15:00 18:00'],
 ])('%j reads %s, %s, %s; times: %s', (its, word, title, next, times) => {
   const one = { ...order, ...its }

@@ -10,9 +10,12 @@ export const parcelTabs = tabsOf(customerWords, 'unpaid', 'paid', 'underway', 'd
 export const stateWord = (order: LineOrderRecord) =>
   wordAt(order, isPickup(order) ? { ...customerWords, paid: '待提货' } : customerWords)
 
-/** The same at the head of the order's page, and what happens next. */
+const isClosedPaidBack = (order: LineOrderRecord) => isAt(order, 'closed') && isPaidBack(order)
+
+/** The same at the head of the order's page, and what happens next. Who has paid reads first where the money is. */
 export function stateTitle(order: LineOrderRecord): string {
   const { paytypeid, paytype = '' } = order
+  if (isClosedPaidBack(order)) return refundWords(order)
   return wordAt(order, {
     ...customerWords,
     unpaid: '等待买家付款',
@@ -24,8 +27,9 @@ export function stateTitle(order: LineOrderRecord): string {
   })
 }
 
-export function nextWords(order: LineOrderRecord): string {
-  const { freight_type, refund_status, express_com = '', express_no = '' } = order
+export function nextWords(order: LineOrderRecord & Pick<LineOrderDetail, 'refund_reason'>): string {
+  const { freight_type, refund_status, refund_reason, express_com = '', express_no = '' } = order
+  if (isClosedPaidBack(order)) return ['订单已取消', refund_reason].filter(Boolean).join('：')
   if (isAt(order, 'paid') && same(refund_status, 1)) return '退款申请正在审核'
   if (isAt(order, 'paid')) return isPickup(order) ? '请尽快前往自提地点取货' : '我们会尽快为您发货'
   const parcel = `${express_com} ${express_no}`.trim()

@@ -20,6 +20,8 @@ export interface Book {
   read?: (row: BookRow) => BookRow
   /** What a row is the default for, where the book shows several kinds. */
   useOf?: (row: BookRow) => string
+  /** Why some rows are missing where only those of `type` 1 are offered. */
+  missing?: string
   /** Too short a list for a search. */
   isShort?: boolean
 }
@@ -37,6 +39,8 @@ function addresses(module: string, form: string): Book {
     editQuery: (row) => `&type=${isPlaced(row) ? 1 : 0}`,
     useOf: (row) => (isPlaced(row) ? '同城配送' : '快递'),
     secondLine: (row) => addressText(row as AddressRecord),
+    missing:
+      '这里只有在地图上选过位置的地址，骑手和师傅才能找到您。没看到的地址，请重新添加并在地图上选择位置。',
   }
 }
 
