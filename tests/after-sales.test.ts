@@ -14,6 +14,8 @@ it('gets money back for a part of an order', async () => {
   await customer.press('减少')
   const money = customer.front.getByPlaceholder('请输入退款金额')
   await expect.poll(() => money.inputValue()).toBe('136.00')
+  await customer.screen.reload()
+  await expect.poll(() => money.inputValue()).toBe('136.00')
   await money.fill('500')
   await money.blur()
   await customer.sees('最大退款金额:136.00')
@@ -51,19 +53,21 @@ it('gets money back for a part of an order', async () => {
 })
 
 it('goes on asking for the goods that were chosen after another phone has asked for others', async () => {
-  const customer = await Customer.enter('/pagesExt/order/refund?orderid=4', { member: true })
-  const [basket, cushions] = [0, 1].map((place) => customer.front.getByLabel('减少').nth(place))
-  await cushions.tap()
+  const customer = await Customer.enter('/pagesExt/order/orderlist?st=1', { member: true })
+  const card = customer.front.locator('.order-card').filter({ hasText: '手编棉绳收纳篮' })
+  await card.getByText('退款').tap()
+  await customer.tap('我要退款(无需退货)')
+  await customer.front.getByLabel('减少').nth(1).tap()
   const money = customer.front.getByPlaceholder('请输入退款金额')
   await expect.poll(() => money.inputValue()).toBe('113.00')
-  const { prolist } = await customer.ask('ApiOrder/refundinit', { id: 4 })
+  const orderid = /orderid=(\d+)/.exec(customer.place)![1]
+  const { prolist } = await customer.ask('ApiOrder/refundinit', { id: orderid })
   const [{ id: ogid }] = prolist as { id: number }[]
-  await customer.ask('ApiOrder/refund', { orderid: 4, refundNum: [{ ogid, num: 1 }], money: 1 })
+  await customer.ask('ApiOrder/refund', { orderid, refundNum: [{ ogid, num: 1 }], money: 1 })
   await customer.fill('请输入退款原因', '尺寸不合适')
   await customer.tap('确定')
   await customer.sees('超过可申请的数量')
   await customer.confirm()
-  await basket.waitFor()
   await expect.poll(() => money.inputValue()).toBe('68.00')
 })
 

@@ -65,6 +65,7 @@ it('orders many specifications at wholesale prices', async () => {
   await customer.confirm()
   await customer.press(/^把布面精装笔记本/)
   await customer.sees('￥1400.00')
+  await customer.next('ApiShop/addcartmore', 'lost after arrival')
   await customer.tap('确定')
   await customer.sees('添加成功')
   expect(added(customer)).toMatchObject(Array(2).fill({ prodata: '36,3602,6-36,3604,44' }))

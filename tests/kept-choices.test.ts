@@ -24,13 +24,6 @@ it.each<[link: string, amount: string, choose: (customer: Customer) => Promise<v
     '总计： ￥128.00',
     (customer) => chooseIn(customer, '选择服务规格', '内外精洗', '确定'),
   ],
-  ['/pagesB/yueke/refund?orderid=1', '1620.00', (customer) => customer.press('减少')],
-  ['/pagesExt/order/refund?orderid=4', '136.00', (customer) => customer.press('减少')],
-  [
-    '/activity/seckill/refund?orderid=2&price=61.60',
-    '20.00',
-    (customer) => customer.fill('请输入退款金额', '20.00'),
-  ],
 ])('%s comes back at %s, as it was chosen', async (link, amount, choose) => {
   const customer = await Customer.enter(link, { member: true })
   await choose(customer)

@@ -1,5 +1,6 @@
 import { ref } from 'vue'
 import { App, same, thisPage, type Answer, type OpenPage } from '@/app'
+import type { ActOptions } from '@/app/act'
 import type { CartAddRecord, ProductRecord } from '@/records/product'
 import type { ChosenSpec } from './use-spec-choice'
 
@@ -32,7 +33,12 @@ export function useSheet(
    * Puts it into the server's cart first, and says so in the words of the `answers`, if these count. A refusal leaves
    * the dialog as it is.
    */
-  function addAndClose(endpoint: string, data: object, record: CartAddRecord & Choice, answers = false) {
+  function addAndClose(
+    endpoint: string,
+    data: object,
+    record: CartAddRecord & Choice,
+    { answers, lost }: { answers?: boolean; lost?: ActOptions['lost'] } = {},
+  ) {
     remember(record)
     const then = ({ msg }: Answer) => {
       // Another time it may be for somebody else: one of them.
@@ -40,7 +46,7 @@ export function useSheet(
       App.success((answers && msg) || '添加成功')
       close(record)
     }
-    return page.act(endpoint, data, { success: '1', quiet: true, then })
+    return page.act(endpoint, data, { success: '1', quiet: true, lost, then })
   }
   return { page, show, before, remember, close, addAndClose, closed: () => emit('done', chosen) }
 }

@@ -51,6 +51,11 @@ const effects: Record<ShopEffect, Effect> = {
       {
         waiting: '加载中',
         quiet: true,
+        async lost() {
+          const answer = await App.get('ApiOrder/detail', { id })
+          if (!answer?.detail) return undefined
+          return !isSet(answer.detail.transfer_order_parent_check) && { msg: '已转给上级审核' }
+        },
         then({ msg }) {
           App.alert(msg || '操作成功')
           page.after(1000, page.getdata)

@@ -1,5 +1,6 @@
 import { App, thisPage } from '@/app'
 import { openBuydialog } from '@/components/goods/buydialog/open-buydialog'
+import { intoCart } from '@/components/goods/cart/into-cart'
 import { openContact } from '@/components/goods/contact-dialog/open-contact'
 import { soldOut } from '@/components/goods/quantity-field/quantity'
 import { inStock, stockOf } from '@/components/goods/selling-lines/buying'
@@ -32,7 +33,8 @@ export function useBuying(state: ProductState) {
     if (!state.choice) return tellMissing()
     const { proid, ggid, num } = state.choice
     if (num > inStock(state.choice)) return App.error(soldOut)
-    const options = { success: '1', quiet: true, then: () => App.success('添加成功') } as const
+    const then = () => App.success('添加成功')
+    const options = { success: '1', quiet: true, lost: intoCart('shop', proid, num), then } as const
     return state.adding(async () =>
       (await page.act('ApiShop/addcart', { proid, ggid, num }, options)) ? { num } : undefined,
     )

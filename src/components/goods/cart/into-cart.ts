@@ -1,0 +1,17 @@
+import { App, assumed, same, since, toList, toNumber } from '@/app'
+import { endpointOf, type LineName } from '@/components/goods/selling-lines/lines'
+import type { CartGroup } from '@/records/cart'
+import type { Loose } from '@/records/loose'
+import { isCart } from './cart-rules'
+
+/** Whether `num` pieces of a product have come into a cart: each time that they are sent, it holds more of them. */
+export function intoCart(line: LineName, proid: Loose, num: number) {
+  const cart = line === 'purchaseorder' ? assumed.purchaseList : endpointOf(line, 'cart')
+  async function count() {
+    const answer = await App.report<{ cartlist?: CartGroup[] }>(cart)
+    if (!answer || !isCart(answer)) return undefined
+    const lines = toList(answer.cartlist).flatMap(({ prolist }) => toList(prolist))
+    return lines.reduce((sum, line) => sum + (same(line.product?.id, proid) ? toNumber(line.num) : 0), 0)
+  }
+  return since(count, (now, before) => now >= before + num && { status: 1 })
+}
