@@ -1,3 +1,4 @@
+import type { Route } from 'playwright-core'
 import { expect, it } from 'vitest'
 import { Customer } from './customer'
 
@@ -63,6 +64,22 @@ it('books two nights for two guests, gets the deposit back and reviews the stay'
   await customer.tap('查看全部评价')
   await customer.sees('阁楼里能听见雨声')
   await customer.sees('房型：阁楼单人间')
+})
+
+it('a booking that got lost isn’t taken for one that another phone makes for somebody else', async () => {
+  const customer = await Customer.enter('/hotel/index/buy?roomid=1&daycount=1', { member: true })
+  const loseAfterAnother = async (route: Route) => {
+    const body = route.request().postDataJSON() as { formdata: object }
+    const formdata = { ...body.formdata, names: { 0: '周早' } }
+    await customer.ask('ApiHotel/createOrder', { ...body, formdata })
+    await route.abort()
+  }
+  await customer.screen.route(/ApiHotel\/createOrder&/, loseAfterAnother, { times: 1 })
+  await customer.fill('入住人', '林小满')
+  await customer.tap('提交订单')
+  await customer.tap('再次提交')
+  await customer.tap('订单详情')
+  await customer.sees('林小满')
 })
 
 it("doesn't book twice when the answer gets lost, and gives the money back", async () => {

@@ -16,12 +16,13 @@ export interface Attempt {
   at: number
   /**
    * Of an order: the member's newest one before it, where that is known, what the checkout said it comes to, the ids of
-   * its products, and the phone number of a hotel's guest.
+   * its products, and the phone number and names of a hotel's guests.
    */
   newest?: number
   total?: Loose
   goods?: string[]
   tel?: string
+  guests?: string[]
   /** Of an action: the page that it was sent from. */
   page?: string
 }

@@ -52,6 +52,7 @@ interface PlacedOrder extends DueOrder {
   id: number | string
   payorderid: number | string
   totalprice?: number | string
+  linkman?: string
   tel?: string
   prolist?: { proid?: number | string }[]
 }
@@ -61,7 +62,7 @@ interface OrderBody {
   prodata?: unknown
   buydata?: OrderBody[]
   /** The guests of a hotel. */
-  formdata?: { tel?: string }
+  formdata?: { tel?: string; names?: Record<string, string> }
 }
 
 const goodsIn = ({ prodata, buydata = [] }: OrderBody): string[] => [
@@ -119,7 +120,9 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
     const free = await isFree(news)
     // It may have arrived while the member was deciding.
     if (!(free ?? ((await wantsAgain()) && (await isFree()) !== false))) return undefined
-    const order = { newest: await newestOrder(), total, goods: goodsIn(body), tel: body.formdata?.tel }
+    const { tel, names = {} } = body.formdata ?? {}
+    const guests = Object.values(names)
+    const order = { newest: await newestOrder(), total, goods: goodsIn(body), tel, guests }
     if (!isInFront() || !isSameActor()) return undefined
 
     keepAttempt(road.create, order)
@@ -189,14 +192,15 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
   }
 
   /**
-   * What an attempt has placed, by its goods, its guest and what it comes to: another phone of the member may order at
-   * the same time.
+   * What an attempt has placed, by its goods, its guests and what it comes to: another phone of the member may order
+   * at the same time.
    */
   async function ownOrder({
     newest,
     total,
     goods = [],
     tel,
+    guests = [],
   }: Attempt): Promise<PlacedOrder | false | undefined> {
     const rows = newest === undefined ? undefined : await orders()
     if (!rows) return undefined
@@ -211,9 +215,12 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
       const lines = paidWith(order).flatMap(({ prolist }) => toList(prolist))
       return !lines.length || goods.every((id) => lines.some(({ proid }) => same(proid ?? id, id)))
     }
+    const isForGuests = (order: PlacedOrder) =>
+      (!tel || !order.tel || same(order.tel, tel)) &&
+      (!guests.length || !order.linkman || guests.some((name) => order.linkman!.includes(name)))
     const isOwn = (order: PlacedOrder) =>
       hasGoods(order) &&
-      (!tel || !order.tel || same(order.tel, tel)) &&
+      isForGuests(order) &&
       (total === undefined || sumOf(order) === cents(total))
     return added.find(isOwn) ?? false
   }
