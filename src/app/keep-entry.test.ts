@@ -14,6 +14,8 @@ async function show(page: OpenPage, proposed: object): Promise<Record<string, un
   const entry = reactive({ note: '', shops: { 4: { way: 1 } }, pwd: '', card: '', ...proposed })
   const app: VueApp = createApp({
     setup() {
+      // Most pages keep more than one.
+      keepEntry('contact', reactive({}))
       keepEntry('choice', entry)
       return () => h('i')
     },

@@ -219,9 +219,7 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
       (!tel || !order.tel || same(order.tel, tel)) &&
       (!guests.length || !order.linkman || guests.some((name) => order.linkman!.includes(name)))
     const isOwn = (order: PlacedOrder) =>
-      hasGoods(order) &&
-      isForGuests(order) &&
-      (total === undefined || sumOf(order) === cents(total))
+      hasGoods(order) && isForGuests(order) && (total === undefined || sumOf(order) === cents(total))
     return added.find(isOwn) ?? false
   }
 
