@@ -18,8 +18,8 @@ const pages = new WeakSet<OpenPage>()
 /**
  * What has been entered outlasts the app's run: when the phone has ended it in the background, or the browser loads it
  * anew, the page comes back as it was. It is forgotten once the page closes, as after it was sent. Passwords, codes from
- * messages and numbers of cards are never kept. An entry that is `untouched` is as the page's first load leaves it,
- * unless it was begun on another page.
+ * messages and numbers of cards are never kept. `untouched` is how an entry stands before anybody has begun it, where
+ * that may have been on another page; else the page's first load tells.
  */
 export function keepEntry<E extends object | Ref<object>>(name: string, entry: E, untouched?: object): E {
   const page = thisPage()
