@@ -121,6 +121,7 @@ it('sends nothing that stands on what the member has not seen', async () => {
   const shown = document.createElement('main')
   shown.innerHTML = '合计 <b>56.00</b> 已售 <i>1</i> <button role="switch" aria-checked="true"></button>'
   const [total, visits, open] = shown.children
+  const sheet = vi.fn()
   let change = () => {}
   page.onLoad(async () => {
     await page.loaded()
@@ -135,8 +136,10 @@ it('sends nothing that stands on what the member has not seen', async () => {
   const done = { status: 1 }
 
   expect(await refund(true)).toEqual(done)
+  page.addLayer(sheet)
   change = () => (visits.textContent += '1')
   expect(await refund(true)).toBeUndefined()
+  expect(sheet).toHaveBeenCalledOnce()
   expect(await refund(() => total.textContent)).toEqual(done)
   change = () => (total.textContent += '0')
   expect(await refund(() => total.textContent)).toBeUndefined()

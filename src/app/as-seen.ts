@@ -13,7 +13,11 @@ export async function standsAsSeen(
   read?: () => unknown,
 ): Promise<boolean> {
   const isSame = !page.loading && !loadsAnew ? true : await staysSame(page, loadsAnew, read)
-  if (isSame === false) tellRenewed()
+  if (isSame === false) {
+    // Nothing may lie over what is new.
+    page.layers.forEach((close) => close())
+    tellRenewed()
+  }
   return !!isSame
 }
 

@@ -2,6 +2,7 @@ import { isOn, same, toNumber } from '@/app'
 import type { Booking } from '@/components/orders/bookings/booking-rules'
 import { isPaidBack } from '@/components/orders/line-orders/order-states'
 import { isAt } from '@/components/orders/order-state'
+import { isSeen } from './deeds/change-order'
 import ExtraPayment from './deeds/extra-payment.vue'
 import { commonDeeds, type Deeds } from './staff-deeds'
 import { asksRefund, type StaffOrder } from './staff-order'
@@ -26,7 +27,8 @@ export function bookingDeeds(order: StaffBooking, { yuyue_sign }: BookingAnswer)
     canAsk && {
       text: isAsked ? '修改差价' : '补余款',
       listed: isAsked,
-      run: ({ page }) => page.openDialog(ExtraPayment, { order }),
+      // Its form begins with what is asked for so far.
+      run: async (held) => (await isSeen(held)) && held.page.openDialog(ExtraPayment, { order }),
     },
     isAt(order, 'underway') && !asksRefund(order) && 'verify',
     isAt(order, 'paid') &&
@@ -37,7 +39,9 @@ export function bookingDeeds(order: StaffBooking, { yuyue_sign }: BookingAnswer)
         text: isTaken ? '改派' : '派单',
         primary: isOpen,
         listed: isOpen,
-        run: ({ page }) => page.goto(`/admin/yuyue/selectworker?id=${id}&type=yuyue_order`),
+        // The choice says nothing of the order.
+        run: async (held) =>
+          (await isSeen(held)) && held.page.goto(`/admin/yuyue/selectworker?id=${id}&type=yuyue_order`),
       },
   ]
 }

@@ -1,4 +1,4 @@
-import { isOn, isSet, same, toNumber } from '@/app'
+import { isOn, isSet, same, toList, toNumber } from '@/app'
 import { isPickup } from '@/components/orders/line-orders/deeds'
 import { isAt, orderStates, staffWords, wordAt, type isStayAt } from '@/components/orders/order-state'
 import type { LineOrderDetail, PickupStore } from '@/records/line-order'
@@ -32,6 +32,10 @@ export interface StaffOrderAnswer<Order extends StaffOrder = StaffOrder> {
 
 export const waitsForTeam = (order: StaffOrder) =>
   isAt(order, 'paid') && !!order.team && isOn(order.team.status)
+
+/** Goods sold by weight: until they have been weighed nobody knows what they cost. */
+export const waitsForScales = (order: StaffOrder) =>
+  isAt(order, 'paid') && toList(order.prolist).some(({ product_type }) => same(product_type, 2))
 
 /** Its buyer wants the money back: nothing goes on before that is decided. */
 export const asksRefund = ({ refund_status }: Pick<StaffOrder, 'refund_status'>) => same(refund_status, 1)

@@ -1,22 +1,44 @@
 import { filled, same, toList, toNumber } from '@/app'
+import type { Booking } from '@/components/orders/bookings/booking-rules'
 import type { StaffOrder } from '../staff-order'
 
-type Order = Partial<StaffOrder>
+type Order = Partial<StaffOrder & Pick<Booking, 'addmoney' | 'addmoneyStatus'>>
 
-/** Fewer things may be told of an order in a list than on its own page. */
-const told = ['status', 'totalprice', 'area', 'address'] as const
-/** What hasn't gone back needn't be told. */
-const returned = ['refund_status', 'refund_money'] as const
+/** What is told of an order, by what it is called. A list may leave some of it out. */
+const told = {
+  status: '状态',
+  totalprice: '金额',
+  linkman: '联系人',
+  tel: '电话',
+  area: '地址',
+  address: '地址',
+  addmoney: '补余款',
+  addmoneyStatus: '补余款',
+} as const
+const names = Object.keys(told) as (keyof typeof told)[]
 
-/** Whether an order stands as the staff have it before them: how far it is, where it goes, and what has gone back. */
-export function isAsHeld(held: Order, now: Order): boolean {
-  const lines = toList(now.prolist)
-  return (
-    told.every((name) => !filled`${held[name]} ${now[name]}` || same(held[name], now[name])) &&
-    returned.every((name) => toNumber(held[name]) === toNumber(now[name])) &&
-    toList(held.prolist).every((line) => {
-      const found = lines.find(({ id }) => same(id, line.id))
-      return !found || toNumber(found.refund_num) === toNumber(line.refund_num)
-    })
-  )
+/** How much has gone back, or was fetched: none needn't be told. */
+const returned = ({ refund_status, refund_money }: Order) => [refund_status, refund_money].map(toNumber)
+const unitsOf = ({ refund_num, hexiao_num }: { refund_num?: unknown; hexiao_num?: unknown }) =>
+  [refund_num, hexiao_num].map(toNumber)
+
+/** What has changed of an order since the staff got it, in a word; nothing where it stands as before. */
+export function changeOf(held: Order, now: Order): string | undefined {
+  // No more than its number is known.
+  if (held.status === undefined) return undefined
+  if (String(returned(held)) !== String(returned(now))) return '退款'
+  const isOther = toList(held.prolist).some((line) => {
+    const found = toList(now.prolist).find(({ id }) => same(id, line.id))
+    return found && String(unitsOf(found)) !== String(unitsOf(line))
+  })
+  if (isOther) return '商品'
+  const name = names.find((name) => filled`${held[name]} ${now[name]}` && !same(held[name], now[name]))
+  return name && told[name]
 }
+
+/** All of that, to be compared as a whole. */
+export const standing = (order: Order) => [
+  returned(order),
+  toList(order.prolist).map((line) => [line.id, ...unitsOf(line)]),
+  names.map((name) => order[name]),
+]

@@ -1,10 +1,10 @@
-import { App, isRefused, same, type OpenPage } from '@/app'
+import { App, isRefused, type OpenPage } from '@/app'
 import type { ActOptions } from '@/app/act'
-import { tellRenewed } from '@/app/as-seen'
+import type { Trace } from '@/app/outcome'
 import { isAt } from '@/components/orders/order-state'
 import { rideKeys, staffDetail, type Family } from '../families'
 import { orderIn, type StaffOrder, type StaffOrderAnswer } from '../staff-order'
-import { isAsHeld } from './as-held'
+import { changeOf, standing } from './as-held'
 
 /** An order that the staff have before them. */
 export interface Held<Order = StaffOrder> {
@@ -29,27 +29,21 @@ interface ChangeOptions<T = object> extends ActOptions<T> {
 
 /**
  * Does something to an order, and shows how it stands then. Who hasn't seen what a colleague or its customer has done
- * meanwhile sees that first. After a lost answer the order itself tells what happened.
+ * meanwhile sees that first. After a lost answer the order itself tells what happened: `done` looks at it, or is the
+ * trace of what counts each time.
  */
 export async function changeOrder<T extends object>(
   held: Named,
   endpoint: string,
   sent: object,
-  isDone: IsDone,
+  done: IsDone | Trace<T>,
   { close, confirm: asked, ...options }: ChangeOptions<T> = {},
 ) {
   const { page, order } = held
-  async function confirm() {
-    const isWanted = !asked || (await (typeof asked === 'function' ? asked() : App.confirm(asked)))
-    if (!isWanted || (await App.showLoading(() => isSeen(held)))) return isWanted
-    close?.()
-    tellRenewed()
-    void page.getdata()
-    return false
-  }
-  const lost = async () => (await look(held, isDone)) && {}
+  const confirm = askFirst(held, asked, close)
+  const lost = typeof done === 'function' ? async () => (await look(held, done)) && {} : done
   async function refused() {
-    if (close && (await look(held, (now) => !same(now?.status, order.status)))) close()
+    if (close && (await look(held, (now) => !!now && !!changeOf(order, now)))) close()
     await page.getdata()
   }
   const answer = await page.act<T>(endpoint, sent, { then: 'reload', refused, lost, confirm, ...options })
@@ -57,15 +51,34 @@ export async function changeOrder<T extends object>(
   return answer
 }
 
-/** What has been told of an order once is known, also where lists and pages tell it differently. */
-const known = new Map<string, string>()
+/** The question before something is done to an order, and then a look at it; `close` as above. */
+export const askFirst =
+  (held: Named, asked: ActOptions['confirm'], close?: () => void) => async (): Promise<boolean> => {
+    const isWanted = !asked || (await (typeof asked === 'function' ? asked() : App.confirm(asked)))
+    if (!isWanted || (await isSeen(held))) return isWanted
+    close?.()
+    return false
+  }
 
-async function isSeen(held: Named): Promise<boolean> {
-  const now = await orderNow(held)
-  if (!now || isAsHeld(held.order, now)) return true
-  const [key, state] = [`${held.family} ${held.order.id}`, JSON.stringify(now)]
-  if (known.get(key) === state) return true
-  known.set(key, state)
+/** What was told last of an order, and to whom. */
+const known = new Map<string, { order: object; told: string }>()
+
+/**
+ * Whether the staff know how an order stands now; else they are told, and the page shows it. A list may always tell
+ * something differently than the order's own page: who has loaded anew since knows.
+ */
+export async function isSeen(held: Named, look = () => orderNow(held)): Promise<boolean> {
+  const { page, family, order } = held
+  const now = await App.showLoading(look)
+  const change = now && changeOf(order, now)
+  if (!change) return true
+  const key = `${family} ${order.id}`
+  const before = known.get(key)
+  const told = JSON.stringify(standing(now))
+  known.set(key, { order, told })
+  if (before?.told === told && before.order !== order) return true
+  App.error(`订单的${change}已更新，请核对后再提交`)
+  void page.getdata()
   return false
 }
 

@@ -2,7 +2,7 @@ import { App, isOn, isRefused, same, toList } from '@/app'
 import CourierForm, { type Parcel } from '@/components/orders/courier-form.vue'
 import { staffDetail } from '../families'
 import { orderIn, type StaffOrderAnswer } from '../staff-order'
-import type { Held } from './change-order'
+import { isSeen, type Held } from './change-order'
 import ConsignmentForm from './consignment-form.vue'
 import MaiyatianForm from './maiyatian-form.vue'
 import { sendByMaiyatian, sendInstantly } from './send-by-platform'
@@ -17,6 +17,7 @@ export async function shipOrder(listed: Held, known?: string[]) {
   // A hurried second tap finds the form there.
   if (!found || page.dialogs.length) return
   const { held, couriers } = found
+  if (!known && !(await isSeen(listed, async () => held.order))) return
   const { id, prolist, freight_type } = held.order
   if (toList(prolist).some((line) => same(line.product_type, 2)))
     return page.goto(`/admin/order/weightOrderFahuo?id=${id}`)

@@ -13,12 +13,11 @@ export async function verifyLine(held: Held, line: OrderLineRecord, units: Count
   if (!count) return
 
   const sent = { op: 'confirm', type: 'shopproduct', co: line.hexiao_code, hxnum: String(count) }
-  const isDone = (order?: StaffOrder) => !!order && usedOf(order, line) >= units.used + count
   const countUsed = async () => {
     const now = await orderNow(held)
     return now === undefined ? undefined : now ? usedOf(now, line) : Infinity
   }
-  const lost = since(countUsed, (now, before) => now >= before + count && {})
+  const done = since(countUsed, (now, before) => now >= before + count && {})
   // Where many are left, the staff is done with this customer.
   const homeward: ActOptions = {
     refusal: 'alert',
@@ -29,7 +28,7 @@ export async function verifyLine(held: Held, line: OrderLineRecord, units: Count
     },
   }
   const isMany = units.total - units.used > mostOfASheet
-  await changeOrder(held, 'ApiAdminHexiao/hexiao', sent, isDone, { lost, ...(isMany && homeward) })
+  await changeOrder(held, 'ApiAdminHexiao/hexiao', sent, done, isMany ? homeward : {})
 }
 
 /** An order whose last unit was verified has no codes any more. */
