@@ -1,4 +1,4 @@
-import { cents, filled, t, toNumber, yuan } from '@/app'
+import { cents, filled, isSet, same, t, toNumber, yuan } from '@/app'
 import type { StaffOrder } from '@/components/back-office/orders/staff-order'
 import { factWords, wordAt } from '@/components/orders/order-state'
 import { refundStatus } from '@/components/orders/line-orders/order-states'
@@ -13,6 +13,10 @@ export interface WeighedLine extends OrderLineRecord {
   total_weight?: Loose
   real_totalprice?: Loose
 }
+
+/** Only what says so is sold by the piece. It keeps its price, as does what has gone back. */
+export const isWeighed = ({ product_type = 2, num, refund_num }: WeighedLine) =>
+  same(product_type, 2) && !(isSet(refund_num) && same(refund_num, num))
 
 /** What the staff enter of a line. */
 export type Weighed = Record<'real_sell_price' | 'real_total_weight', string>
