@@ -1,13 +1,14 @@
-import { same, toList } from '@/app'
+import { same } from '@/app'
 import type { ActOptions } from '@/app/act'
 import { isPickup } from '@/components/orders/line-orders/deeds'
 import { isAt, type OrderState } from '@/components/orders/order-state'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
 import { changeOrder, type Held, type IsDone } from './deeds/change-order'
+import { decideRefund } from './deeds/decide-refund'
 import { changePrice, setRemark } from './deeds/remark-and-price'
 import { shipOrder } from './deeds/ship-order'
 import { listLink, orderKeys } from './families'
-import { asksRefund, waitsForTeam, type StaffOrder } from './staff-order'
+import { asksRefund, waitsForScales, waitsForTeam, type StaffOrder } from './staff-order'
 
 /** A thing to do with an order; `couriers` are those that its page has been told. */
 interface DeedRow {
@@ -29,7 +30,11 @@ export const stands =
   (...states: OrderState[]): IsDone =>
   (order) =>
     !!order && isAt(order, ...states)
-const isDecided: IsDone = (order) => !!order && !asksRefund(order)
+/** How the request for the money ended. */
+const refundIs =
+  (state: number): IsDone =>
+  (order) =>
+    same(order?.refund_status, state)
 
 const deeds = {
   remark: { text: '备注', run: setRemark },
@@ -62,13 +67,13 @@ const deeds = {
   refuse: {
     text: '驳回退款',
     listed: true,
-    run: step('ApiAdminOrder/refundnopass', '确定要驳回退款申请吗?', isDecided),
+    run: decideRefund(0, step('ApiAdminOrder/refundnopass', '确定要驳回退款申请吗?', refundIs(3))),
   },
   accept: {
     text: '同意退款',
     primary: true,
     listed: true,
-    run: step('ApiAdminOrder/refundpass', '确定要审核通过并退款吗?', isDecided),
+    run: decideRefund(1, step('ApiAdminOrder/refundpass', '确定要审核通过并退款吗?', refundIs(2))),
   },
 } satisfies Record<string, DeedRow>
 
@@ -79,8 +84,8 @@ export function staffDeeds(order: StaffOrder): Deeds {
   if (asksRefund(order)) return ['remark', 'refuse', 'accept']
   if (waitsForTeam(order)) return ['remark']
   const isFetched = isPickup(order) || same(order.freight_type, 5)
-  // What is sold by weight has to be weighed, also for who fetches it.
-  const isWeighed = toList(order.prolist).some(({ product_type }) => same(product_type, 2))
+  // Also for who fetches it.
+  const isWeighed = waitsForScales(order)
   const isReady = isAt(order, 'underway') || (isAt(order, 'paid') && !isWeighed)
   return [
     'remark',
