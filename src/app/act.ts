@@ -44,6 +44,8 @@ export interface ActOptions<T = object> {
   lost?: 'again' | (() => Promise<Found<T>>) | Trace<T>
   /** The page that tells what became of it, where this one doesn't. */
   records?: string
+  /** What else tells, where no page does: a printer. */
+  proof?: string
 }
 
 const timeToRead = 1000
@@ -127,7 +129,7 @@ async function answerOf<T extends object>(
   page: OpenPage,
   endpoint: string,
   data: object,
-  { method, waiting = '提交中', success, lost, records }: ActOptions<T>,
+  { method, waiting = '提交中', success, lost, records, proof }: ActOptions<T>,
   isSameActor: () => boolean,
 ): Promise<Answer<T> | undefined> {
   const trace = typeof lost === 'object' ? lost : undefined
@@ -157,7 +159,7 @@ async function answerOf<T extends object>(
   const find = typeof lost === 'function' ? lost : trace && (() => trace.find(data))
   const found = find && (await inSight(() => findOutcome(find)))
   if (found) return found as Answer<T>
-  if (found !== false || trace) return void (await tellLost(page, endpoint, undefined, records))
+  if (found !== false || trace) return void (await tellLost(page, endpoint, undefined, records, proof))
   unsure.set(page, endpoint)
   return void letTryAgain(page)
 }

@@ -44,6 +44,7 @@ export async function tellLost(
   endpoint: string,
   what = '网络中断，刚才的操作',
   records?: string,
+  proof = '最新的内容',
 ) {
   page.inDoubt = true
   const rest = (openAttempt(endpoint)?.at ?? 0) + timeToFinish - Date.now()
@@ -53,6 +54,6 @@ export async function tellLost(
   forgetAttempt(endpoint)
   page.layers.forEach((close) => close())
   if (!page.closed) await showLoading(page.getdata)
-  await alert(`${what}可能已经完成。请先核对最新的内容，再决定是否重试。`)
+  await alert(`${what}可能已经完成。请先核对${proof}，再决定是否重试。`)
   if (records) page.goto(records)
 }

@@ -5,12 +5,12 @@ import type { TextFault, TextQuestion } from '@/app/dialogs'
 export const askAmount = (
   title: string,
   check: (money: string) => TextFault | Promise<TextFault>,
-  { placeholder = '请输入转入金额', value }: TextQuestion = {},
+  { placeholder = '请输入转入金额', value, type = 'amount' }: TextQuestion = {},
 ) =>
   App.askText(title, {
     placeholder,
     value,
-    type: 'amount',
+    type,
     async fault(money) {
       const fault = await check(money)
       if (typeof fault === 'string') await App.alert(fault)

@@ -6,6 +6,7 @@ import type { MemberDetail, KnownMember } from '@/records/known-member'
 import type { OrderLineRecord } from '@/records/order'
 import type { StaffAccount, StaffRights } from '@/records/staff'
 import type { StaffRecord } from '@/records/service'
+import type { StaffCoupon } from '@/records/staff-coupon'
 import type { StaffRefund, DepositRefund } from '@/records/refund'
 
 export interface StaffAnswers {
@@ -29,7 +30,7 @@ export interface StaffAnswers {
     is_add_member?: Loose
     auth_data?: StaffRights
     /** The coupon that is sent to members. */
-    couponRes?: { id?: Loose; name?: string } | ''
+    couponRes?: (Pick<StaffCoupon, 'name' | 'getnum'> & { id?: Loose }) | ''
   }
   'ApiAdminOrder/getpeisonguser': {
     peisonguser?: Rider[] | ''

@@ -10,7 +10,11 @@ interface PrintAnswer {
 export const canPrint = ({ wifiprintAuth }: PrintAnswer) => isSet(wifiprintAuth)
 
 export const printOrders = (page: OpenPage, ids: Loose[]) =>
-  page.act('ApiAdminOrder/wifiprint', { ids }, { success: '1', message: '打印成功', waiting: '正在打印' })
+  page.act(
+    'ApiAdminOrder/wifiprint',
+    { ids },
+    { success: '1', message: '打印成功', waiting: '正在打印', proof: '打印机' },
+  )
 
 /** The deed of an order in such a list. */
 export const printDeed = (answer: PrintAnswer) =>

@@ -12,6 +12,8 @@ interface Adjustment {
   body: (amount: string) => object
   /** It takes something away. */
   takes?: boolean
+  /** A negative amount takes back what was given. */
+  signed?: boolean
 }
 
 /** What the staff give to a member or take from them. */
@@ -38,19 +40,27 @@ export const adjustments = {
     endpoint: 'ApiAdminMember/addscore',
     title: () => `加${t('积分')}`,
     placeholder: () => `请输入增加${t('积分')}数`,
-    question: (name, amount) => `给“${name}”增加 ${amount} ${t('积分')}，确定吗？`,
+    question: (name, amount) =>
+      Number(amount) < 0
+        ? `从“${name}”的${t('积分')}中扣除 ${-Number(amount)}，确定吗？`
+        : `给“${name}”增加 ${amount} ${t('积分')}，确定吗？`,
     body: (amount) => ({ rechargescore: amount }),
+    signed: true,
   },
 } satisfies Record<string, Adjustment>
 
 /** Asks for the amount, and once more with name and sum; then what the member owns tells whether it has been done. */
 export async function adjustFund(
   page: OpenPage,
-  { fund, endpoint, title, placeholder, question, body, takes }: Adjustment,
+  { fund, endpoint, title, placeholder, question, body, takes, signed }: Adjustment,
   known: () => MemberDetail,
 ) {
-  const wanted = (amount: string) => !(toNumber(amount) > 0) && '请输入大于0的数'
-  const amount = await askAmount(title(), wanted, { placeholder: placeholder() })
+  const wanted = signed
+    ? (amount: string) => !(toNumber(amount) && /^-?\d+(\.\d{1,2})?$/.test(amount)) && '请输入不为0的数'
+    : (amount: string) => !(toNumber(amount) > 0) && '请输入大于0的数'
+  // The keys for amounts have no minus.
+  const type = signed ? 'text' : 'amount'
+  const amount = await askAmount(title(), wanted, { placeholder: placeholder(), type })
   if (amount === undefined) return
   const { mid } = page.opt
   const { realname, nickname, id } = known()
