@@ -32,15 +32,11 @@ import {
 
 const entries = new WeakMap<OpenPage, Entry>()
 
-/** Who has gone on to choose goods comes back to a new page, and finds there what they had entered before. */
+/** What has been entered for a member stands on each page for them, and on the first one what was entered before. */
 function entryOf(page: OpenPage): Entry {
   const { mid, addressData } = page.opt
-  const isSameOrder = (other: OpenPage) => entries.has(other) && same(other.opt.mid, mid)
-  const before = stack.findLast(isSameOrder)
-  // What was typed before a member was chosen is for whoever is chosen now.
-  const draft = stack.findLast((other) => entries.has(other) && !other.opt.mid)
-  const begun = draft ? { ...entries.get(draft)! } : newEntry(receiverIn(addressData))
-  const entry = (before && entries.get(before)) ?? reactive(begun)
+  const before = stack.findLast((other) => entries.has(other) && same(other.opt.mid, mid))
+  const entry = (before && entries.get(before)) ?? reactive(newEntry(receiverIn(addressData)))
   entries.set(page, entry)
   return entry
 }
