@@ -7,7 +7,7 @@ import { stores as shops } from '../merchants/stores'
 import { askToPay } from '../payment/pay-orders'
 import { dineInLine, takeawayLine } from '../restaurant/orders'
 import { refundsFor } from './ApiAdminOrder-refunds'
-import { ordersFor } from './order-answers'
+import { listed, ordersFor } from './order-answers'
 import { rightsOf, staff, staffOf, type Staff } from './staff'
 
 /** What a merchant has set for its store, by its id. */
@@ -50,10 +50,12 @@ export function index(ask: Ask): AnswerOf<'ApiAdminIndex/index'> {
   const own = staffOf(ask)
   /** As many as the list has under this tab. */
   const countIn = (line: string, st: number) => ordersFor(own, line, { ...ask, data: { st } }).length
+  const others = [...listed].filter((kind) => kind !== 'shop')
   return {
     status: 1,
     ...whoIs(own),
     todo: {
+      refunds: Object.fromEntries(others.map((kind) => [kind, countIn(kind, 10)])),
       takeaway: countIn(takeawayLine, 1),
       dinein: countIn(dineInLine, 1),
       ship: countIn('shop', 1),

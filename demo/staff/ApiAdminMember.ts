@@ -77,9 +77,13 @@ export const recharge = adjustment('rechargemid', (member, { rechargemoney, type
   return { title, desc: `￥${Math.abs(money).toFixed(2)}`, tourl: '/pagesExt/money/moneylog' }
 })
 
+/** Fewer than none take back what was given. */
 export const addscore = adjustment('rechargemid', (member, { rechargescore }) => {
-  earn(member, 'score', Number(rechargescore), '门店赠送')
-  return { title: '您收到了积分', desc: `+${rechargescore}`, tourl: '/pagesExt/my/scorelog' }
+  const score = Number(rechargescore)
+  if (score < 0) pay(member, 'score', -score, '门店扣除')
+  else earn(member, 'score', score, '门店赠送')
+  const title = score < 0 ? '您的积分有变动' : '您收到了积分'
+  return { title, desc: `${score < 0 ? '' : '+'}${score}`, tourl: '/pagesExt/my/scorelog' }
 })
 
 export const changelv = adjustment('changemid', (member, { levelid }) => {

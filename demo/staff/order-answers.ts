@@ -25,8 +25,9 @@ export const shown = ({ order, member }: HeldOrder): Fields => ({
 /** The kinds of orders that the staff have lists of; the others are the operator's business alone. */
 export const listed = new Set<string>()
 
+/** Under "10" stand those whose buyers wait for their money. */
 const isUnder = ({ status, refund_status }: Fields, st: string) =>
-  st === 'all' || (st === '10' ? refund_status > 0 : status === Number(st) || (st === '1' && status === 8))
+  st === 'all' || (st === '10' ? refund_status === 1 : status === Number(st) || (st === '1' && status === 8))
 
 const namesIn = ({ order: { ordernum, proname = '', prolist = [], linkman = '' }, member }: HeldOrder) =>
   [ordernum, proname, linkman, member.nickname, member.tel, ...prolist.map(({ name }: Fields) => name)].join(

@@ -68,7 +68,9 @@ interface Home extends StaffAccount {
   auth_data?: StaffRights
   todo?: {
     ship?: Loose
+    /** Requests for the money of a shop order, and how many orders of other kinds wait for that, by their kind. */
     refund?: Loose
+    refunds?: Record<string, Loose>
     unpaid?: Loose
     /** Of a restaurant: what its kitchen hasn't taken on yet. */
     takeaway?: Loose

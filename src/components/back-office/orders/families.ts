@@ -60,6 +60,9 @@ export const staffList = (family: Family) => rowOf(family).asked[0]
 export const staffDetail = (family: Family) => rowOf(family).asked[1]
 export const visitWords = (family: Family) => rowOf(family).visit
 export const listLink = (family: Family) => rowOf(family).pages[0]
+/** Whose list a link leads to. */
+export const listedAt = (link: string) =>
+  (Object.keys(families) as Family[]).find((name) => listLink(name) === link)
 export const orderLink = (family: Family, id: Loose) => `${rowOf(family).pages[1]}?id=${id}`
 
 /** How an action names an order. */

@@ -60,7 +60,7 @@ export function useStayDeeds(): (order: StaffStay) => Deeds {
     await step('confirmleave', 'left', undefined, { real_leavedate: chosen })(held)
   }
   const primary = { primary: true, listed: true }
-  return (order) => [
+  const next = (order: StaffStay): Deeds => [
     same(order.yajin_refund_status, 1) && {
       text: '退押金',
       listed: true,
@@ -78,4 +78,6 @@ export function useStayDeeds(): (order: StaffStay) => Deeds {
     },
     isStayAt(order, 'arrived') && { text: '确认离店', ...primary, run: leave },
   ]
+  // Whether the guest gets the money back is decided before anything else.
+  return (order) => (asksRefund(order) ? ['refuse', 'accept'] : next(order))
 }
