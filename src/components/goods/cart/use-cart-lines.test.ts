@@ -88,6 +88,7 @@ it.each<[string, string, string[], string, number[]]>([
 it.each<[boolean, string, string[]]>([
   [true, 'a change on its way', []],
   [false, 'a refused one', ['refused']],
+  [true, 'one that arrived, though its answer got lost', ['late']],
   [true, 'a lost load, which comes the second time', ['', 'lost']],
   [false, 'no network', ['', 'lost', 'lost']],
 ])('may be ordered (%s) after %s', async (isWhole, _, fates) => {

@@ -81,6 +81,8 @@ export function useCartLines<Line extends { num: Loose }>(options: CartOptions<L
   let working: Promise<void> | undefined
   /** How often a change didn't get into the cart, which the member is told. */
   let failures = 0
+  /** What was wanted of lines whose answer got lost: the next load tells whether it got there. */
+  const unsure = new Map<string, number>()
   /** After a refusal the cart isn't what the member sees: another phone of theirs may have changed it. */
   let isOutdated = false
   const isInDoubt = () => all().some(({ isLost }) => isLost)
@@ -99,17 +101,27 @@ export function useCartLines<Line extends { num: Loose }>(options: CartOptions<L
       if (page.closed) return
       // What became of a lost change has to be known before anything else is sent.
       if (isInDoubt() || isOutdated || !isPlain) await load()
+      tellLost()
       if (isInDoubt())
         all().forEach((change) => changes.set(keyOf(change.line), { ...change, num: change.held }))
     } while (next())
+  }
+
+  function tellLost() {
+    const isMissing = [...unsure].some(([key, num]) => numOf(options.lines(), key) !== num)
+    unsure.clear()
+    if (!isMissing) return
+    failures++
+    App.error(lostWords)
   }
 
   async function send({ line, num, held }: Change<Line>) {
     const key = keyOf(line)
     const { answer, isLost } = await asSender({ page }, () => options.send(line, num, num - held))
     if (answer && !isRefused(answer, '1')) return changes.set(key, { ...changes.get(key)!, held: num })
-    failures++
-    if (answer || isLost) App.error(answer ? answer.msg : lostWords)
+    if (isLost) unsure.set(key, num)
+    else failures++
+    if (answer) App.error(answer.msg)
     // With status 2 the server says how many it has put there instead.
     const instead = same(answer?.status, 2) && toNumber(answer!.num)
     isOutdated ||= !instead
