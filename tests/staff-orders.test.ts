@@ -5,6 +5,7 @@ interface Row {
   id: number
   ordernum: string
   payorderid: number
+  prolist: { id: number }[]
 }
 
 /** Orders of the demo's regular customer in a list of the staff: other walks work on those of their own. */
@@ -61,6 +62,34 @@ it('change price and address of an order, send it and give a part of its money b
   await customer.open(`/pagesExt/order/detail?id=${id}`)
   await customer.sees(/QN778/)
   await customer.sees('￥33.00')
+})
+
+it('what a colleague gives back meanwhile is seen before anything is sent, from the list and from a form', async () => {
+  const customer = await Customer.ready({ member: true })
+  const { id, ordernum, prolist } = await orderOf(customer, 1, '靠垫')
+  const staff = await Customer.enter(`/admin/order/shoporder?keyword=${ordernum}`, { staff: 'admin' })
+  await staff.sees('靠垫')
+  const giveBack = (place: number) =>
+    staff.ask('ApiAdminOrder/refund', {
+      orderid: id,
+      refundNum: [{ ogid: prolist[place].id, num: 1 }],
+      money: 1,
+    })
+  await giveBack(0)
+  await staff.tap(/^发货$/)
+  await staff.sees('订单的退款已更新，请核对后再提交')
+  await staff.sees('已退：1件')
+  await staff.tap(/^发货$/)
+  await staff.fill('请输入或扫描快递单号', 'QN779')
+  await giveBack(1)
+  await staff.tap('确定发货')
+  await staff.sees('订单的退款已更新，请核对后再提交')
+  await staff.seesNo('确定发货')
+  await staff.tap(/^发货$/)
+  await staff.fill('请输入或扫描快递单号', 'QN779')
+  await staff.tap('确定发货')
+  await staff.sees('发货成功')
+  expect(staff.countOf('ApiAdminOrder/sendExpress')).toBe(1)
 })
 
 it('have a rider bring an order once, also when they look elsewhere meanwhile', async () => {

@@ -8,10 +8,10 @@ type Order = Partial<StaffOrder & Pick<Booking, 'addmoney' | 'addmoneyStatus'>>
 const told = {
   status: '状态',
   totalprice: '金额',
-  linkman: '联系人',
-  tel: '电话',
   area: '地址',
   address: '地址',
+  linkman: '联系人',
+  tel: '联系人',
   addmoney: '补余款',
   addmoneyStatus: '补余款',
 } as const
