@@ -11,7 +11,9 @@ export async function setRemark(held: Held) {
   const content = await App.askText('设置备注', question)
   if (content === undefined) return
   const sent = { ...orderKeys(family, order.id), content }
-  await changeOrder(held, 'ApiAdminOrder/setremark', sent, (now) => (now?.remark ?? '') === content)
+  // Whatever else has changed since holds nobody up.
+  const named = { ...held, order: { id: order.id } }
+  await changeOrder(named, 'ApiAdminOrder/setremark', sent, (now) => (now?.remark ?? '') === content)
 }
 
 /** What an unpaid order costs from now on. */
