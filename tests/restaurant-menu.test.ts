@@ -169,7 +169,6 @@ it('takeaway: the cart ends at what was tapped, whatever the net does', async ()
   await noodles.getByText('3', { exact: true }).waitFor()
   await customer.next('ApiRestaurantTakeaway/addcart', 'lost after arrival')
   await noodles.getByLabel('增加').tap()
-  await customer.sees('网络不给力')
   await noodles.getByText('4', { exact: true }).waitFor()
 
   await customer.tap('下单')

@@ -61,10 +61,15 @@ it('a customer opens a ticket, staff work on it and close it, and the customer s
   await customer.tap('提交')
   await customer.sees('用户回复：好的，谢谢')
 
-  await staff.tap(/^处理$/)
-  await staff.tap('处理完成')
-  await staff.tap('提交')
-  await staff.sees('用户回复：好的，谢谢')
+  // Nobody closes a ticket over a reply that they haven't seen.
+  for (const told of ['内容已更新', '操作成功']) {
+    await staff.tap(/^处理$/)
+    await staff.tap('处理完成')
+    await staff.next('ApiAdminWorkorder/jindu', 'lost after arrival')
+    await staff.tap('提交')
+    await staff.sees(told)
+    await staff.sees('用户回复：好的，谢谢')
+  }
   await customer.open(ticket)
   await customer.sees('已完成')
   await customer.tap('评价')
