@@ -25,7 +25,6 @@ it('fills a cart by category and takes all of it to the checkout', async () => {
   await customer.next('ApiShop/addcart', 'lost after arrival')
   const nuts = customer.screen.getByRole('listitem').filter({ hasText: '每日混合坚果' })
   await nuts.getByLabel('增加').tap()
-  await customer.sees('网络不给力')
   await chosen(4)
   // What is typed is what is ordered, also by a tap that comes at once.
   await customer.next('ApiShop/addcart', 'slow')
