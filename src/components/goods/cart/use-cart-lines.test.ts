@@ -62,6 +62,7 @@ it.each<[string, string, string[], string, number[]]>([
   ['the last one out', '- ...', [], '1 0', [-1]],
   ['refused', '+ +', ['refused'], '1 2 3 1', [1]],
   ['lost, though it arrived', '+', ['late'], '1 2 1 2', [1]],
+  ['typed before that is known', '+ 5', ['late'], '1 2 5', [1, 3]],
   ['lost before it arrived', '+ ... +', ['lost'], '1 2 1 2', [1, 1]],
   ['tapped again before it is known', '+ . 2', ['late'], '1 2 1 2', [1]],
   ['the network is back at the next tap', '+ ... +', ['lost', 'lost'], '1 2 1 2', [1, 1]],

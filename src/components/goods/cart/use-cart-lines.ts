@@ -102,8 +102,10 @@ export function useCartLines<Line extends { num: Loose }>(options: CartOptions<L
       // What became of a lost change has to be known before anything else is sent.
       if (isInDoubt() || isOutdated || !isPlain) await load()
       tellLost()
-      if (isInDoubt())
-        all().forEach((change) => changes.set(keyOf(change.line), { ...change, num: change.held }))
+      if (!isInDoubt()) continue
+      // The lost load has told why.
+      if (next()) failures++
+      all().forEach((change) => changes.set(keyOf(change.line), { ...change, num: change.held }))
     } while (next())
   }
 
@@ -119,14 +121,17 @@ export function useCartLines<Line extends { num: Loose }>(options: CartOptions<L
     const key = keyOf(line)
     const { answer, isLost } = await asSender({ page }, () => options.send(line, num, num - held))
     if (answer && !isRefused(answer, '1')) return changes.set(key, { ...changes.get(key)!, held: num })
-    if (isLost) unsure.set(key, num)
-    else failures++
+    // What was wanted since is sent once the cart tells where it stands.
+    const wanted = changes.get(key)!.num
+    const isNewer = isLost && wanted !== num
+    if (!isLost) failures++
+    else if (!isNewer) unsure.set(key, num)
     if (answer) App.error(answer.msg)
     // With status 2 the server says how many it has put there instead.
     const instead = same(answer?.status, 2) && toNumber(answer!.num)
     isOutdated ||= !instead
     const kept = instead || held
-    changes.set(key, { line, num: kept, held: kept, isLost })
+    changes.set(key, { line, num: isNewer ? wanted : kept, held: kept, isLost })
   }
 
   const isOpen = () => isOld || (isPlain ? isInDoubt() : changes.size > 0)
