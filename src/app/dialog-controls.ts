@@ -70,11 +70,12 @@ export function askText(
       autofocus: true,
       clearable: true,
       inputAlign: type === 'textarea' ? 'left' : 'center',
-      // "Done" on the keyboard says yes.
+      // "Done" on the keyboard says yes, but not to an amount: that is looked at first.
       onKeypress({ key, target }: KeyboardEvent) {
-        const confirm = '.van-dialog__confirm'
-        if (key === 'Enter' && type !== 'textarea')
-          (target as Element).closest('.van-dialog')!.querySelector<HTMLElement>(confirm)!.click()
+        if (key !== 'Enter' || type === 'textarea') return
+        const field = target as HTMLInputElement
+        if (type === 'amount') field.blur()
+        else field.closest('.van-dialog')!.querySelector<HTMLElement>('.van-dialog__confirm')!.click()
       },
     })
   return choose<string>(
