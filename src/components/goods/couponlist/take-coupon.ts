@@ -39,17 +39,31 @@ export function takeCoupon(page: OpenPage, coupon: CouponRecord, then: () => voi
       },
     )
   }
-  const cost = costOf(coupon)
-  const words = cost ? { confirm: `确定要消耗${cost}兑换吗?`, waiting: '兑换中' } : { waiting: '领取中' }
-  return page.act('ApiCoupon/getcoupon', { id }, { ...words, then, lost: countTaken(coupon) })
+  const look = async () => {
+    const found = await App.get('ApiCoupon/coupondetail', { id })
+    return found && { ...coupon, ...(isRefused(found) ? undefined : found.coupon) }
+  }
+  let now: CouponRecord | undefined
+  return page.act(
+    'ApiCoupon/getcoupon',
+    { id },
+    {
+      // It may cost more than when it was shown: the member agrees to what it takes now.
+      async confirm() {
+        now = await App.showLoading(look)
+        const cost = now && costOf(now)
+        return !!now && (!cost || App.confirm(`确定要消耗${cost}兑换吗?`))
+      },
+      waiting: `${wayToTake(coupon)}中`,
+      then,
+      // Whether the member has one more than before.
+      lost: since(
+        look,
+        (now, before) => toNumber(now.haveget) > toNumber(before.haveget) && taken,
+        () => now,
+      ),
+    },
+  )
 }
 
-/** Whether the member has one more than before; nothing where that isn't told. */
-const countTaken = ({ id }: CouponRecord) =>
-  since(
-    async () => {
-      const found = await App.get('ApiCoupon/coupondetail', { id })
-      return found && !isRefused(found) ? found.coupon?.haveget : undefined
-    },
-    (now, before) => toNumber(now) > toNumber(before) && { status: 1, msg: '已放入您的账户' },
-  )
+const taken = { status: 1, msg: '已放入您的账户' }
