@@ -23,13 +23,12 @@ it('a member gives points to one of the team, turns commission into balance and 
   await amount.waitFor({ state: 'detached' })
   expect(customer.countOf('ApiAgent/givescore')).toBe(2)
 
-  // Whoever doesn't know whether it has arrived looks first.
+  // The log tells what became of it.
   await customer.tap('转余额')
   await customer.front.getByPlaceholder('请输入转账金额').fill('20')
   await customer.next('ApiAgent/givemoney', 'lost after arrival')
   await give.tap()
-  await customer.sees(/刚才的操作可能已经完成/)
-  await customer.confirm()
+  await customer.sees('操作成功')
   await give.waitFor({ state: 'detached' })
 
   await customer.open('/activity/commission/index')

@@ -1,22 +1,33 @@
-import { cents, filled, t } from '@/app'
+import { cents, filled, t, type OpenPage } from '@/app'
+import type { Trace } from '@/app/outcome'
 import { askAmount } from './ask-amount'
+import { toldByLog } from './fund-trace'
 
-interface MoveOptions {
+interface Move {
+  /** What is moved, and how much of it there is. */
+  what: string
+  owned: unknown
   /** Where it is called otherwise than "佣金转余额". */
   title?: string
   /** Where it costs something: whether the member still means it. */
   agrees?: (money: string) => Promise<boolean>
+  /** Tells what became of it, where it goes into somebody else's balance. */
+  trace?: (amount: number) => Trace
 }
 
-/** Asks how much of `what`, of which the member has `owned`, goes into the balance. */
-export function askMove(
-  what: string,
-  owned: unknown,
-  { title = `${what}转${t('余额')}`, agrees }: MoveOptions = {},
+/** Moves as much of a fund into the balance as the member says. */
+export async function moveToBalance(
+  page: OpenPage,
+  endpoint: string,
+  { what, owned, title = `${what}转${t('余额')}`, agrees, trace }: Move,
 ) {
-  return askAmount(title, async (money) => {
+  const money = await askAmount(title, async (money) => {
     return moveFault(money, what, owned) || (!!agrees && !(await agrees(money)))
   })
+  if (!money) return
+  const amount = Number(money)
+  const told = trace ? { lost: trace(amount) } : toldByLog('money', amount)
+  await page.act(endpoint, { money }, { then: 'reload', ...told })
 }
 
 /** Why this much can't be moved. */
