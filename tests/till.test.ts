@@ -76,6 +76,13 @@ it('hands in an invoice once, and the staff review it', async () => {
     await (await chooser).setFiles(photo)
     await row.getByLabel('删除图片').waitFor()
   }
+  // There is no code to pay to yet.
+  await customer.tap(/^提交$/)
+  await customer.sees('请先设置收款码')
+  await customer.confirm()
+  await customer.upload('上传图片', 'demo/pictures/teapot.svg')
+  await customer.tap('保存')
+  await customer.arrives('/pagesC/invoicebaoxiao/index')
   await customer.next('ApiInvoiceBaoxiao/index', 'lost after arrival')
   await customer.tap(/^提交$/)
   await customer.arrives('/pagesC/invoicebaoxiao/recordlist')

@@ -21,8 +21,9 @@ it('tops up the balance and pays it out to a new account, once for each time tha
   const amount = customer.front.getByPlaceholder('请输入提现金额')
   const submit = customer.front.getByRole('button', { name: '立即提现' })
 
-  // The missing account is entered on the way, and counts at once.
+  // The keyboard sends nothing. The missing account is entered on the way, and counts at once.
   await amount.fill('50')
+  await customer.pressEnter()
   await customer.tap('支付宝')
   await submit.tap()
   await customer.sees('请先设置支付宝账号')
@@ -48,31 +49,48 @@ it('tops up the balance and pays it out to a new account, once for each time tha
   await customer.screen.goBack()
   await shown('555.00')
 
-  // The next one never arrived, though the fund has just lost as much: the member looks, and may try again.
+  // A fee that comes while the tap waits is seen first, and so is that it has fallen again.
   await amount.fill('50')
-  await customer.next('POST ApiMy/withdraw', 'lost')
-  await submit.tap()
-  await customer.sees('刚才的操作可能已经完成')
-  await customer.confirm()
-  await customer.arrives('/pagesExt/money/moneylog?st=2')
-  const taken = customer.front.getByText('提现金额：50.00元')
-  await taken.waitFor()
-  expect(await taken.count()).toBe(1)
-
-  // A fee that comes while the tap waits is seen first.
   const dearer = await customer.hold('ApiMy/withdraw', {
     status: 1,
     userinfo: { money: '555.00', aliaccount: 'lin@example.com' },
     sysset: { withdraw_aliaccount: 1, withdrawfee: 3 },
   })
-  await customer.screen.goBack()
+  await customer.follow('/pagesExt/money/moneylog?st=2')
+  await customer.arrives('/pagesExt/money/moneylog?st=2')
+  await customer.back()
   await submit.tap()
   await dearer()
+  await customer.sees('内容已更新')
+  await submit.tap()
   await customer.sees('内容已更新')
   await shown('555.00')
   await submit.dblclick()
   await customer.sees('审核中')
-  await expect.poll(() => taken.count()).toBe(2)
+  await expect.poll(() => customer.front.getByText('提现金额：50.00元').count()).toBe(2)
+})
+
+it('tells by the log what became of money, as much may leave the balance for something else', async () => {
+  const friend = await Customer.ready({ member: true })
+  const { data } = await friend.ask('ApiMy/getmemberinfo')
+  const { id: mid } = data as { id: number }
+  const customer = await Customer.enter(`/pagesExt/money/rechargeToMember?mid=${mid}`, { member: true })
+  await customer.fill('请输入转账金额', '50')
+  await customer.next('POST ApiMoney/rechargeToMember', 'lost after arrival')
+  await customer.front.getByRole('button', { name: '转账' }).tap()
+  await customer.confirm()
+  await customer.arrives('/pages/my/usercenter')
+
+  await customer.open('/pagesExt/money/withdraw')
+  await customer.fill('请输入提现金额', '50')
+  await customer.next('POST ApiMy/withdraw', 'lost')
+  await customer.tap('立即提现')
+  await customer.sees('正在确认')
+  await customer.ask('ApiMoney/rechargeToMember', { money: 50, mid })
+  await customer.sees('刚才的操作可能已经完成')
+  await customer.confirm()
+  await customer.arrives('/pagesExt/money/moneylog?st=2')
+  await customer.sees('没有相关信息')
 })
 
 it('gives points only to somebody whose name has been shown, and leads on to no foreign page', async () => {

@@ -1,4 +1,4 @@
-import { isOn, isSet, t } from '@/app'
+import { App, assumed, isOn, isRefused, isSet, t, type OpenPage } from '@/app'
 import type { WithdrawAnswer } from '@/records/withdraw'
 import { affordable, minimum, positive } from './amount-checks'
 
@@ -15,11 +15,15 @@ export interface Way {
   missing?: [msg: string, page: string]
   /** The card that is paid to, where members keep a list of them. */
   card?: string
+  /** It pays into another fund of the member. */
+  isFund?: boolean
 }
 
 const cash = 'static/img/withdraw-cash.png'
 const alipay: [string, string] = ['设置支付宝账户', '/pagesExt/my/setaliaccount']
 const card: [string, string] = ['设置银行卡账户', '/pagesExt/my/setbankinfo']
+const payCode = '收款码'
+const codePage = '/pagesB/my/setpaycode'
 export const cardList = '/pagesA/banklist/bank?fromPage=commission'
 
 /** A way that pays into another fund of the member; what is sent for it is never renamed. */
@@ -27,6 +31,7 @@ export const intoFund = (value: string, more: Partial<Way> = {}): Way => ({
   value,
   label: t(value),
   icon: cash,
+  isFund: true,
   ...more,
 })
 
@@ -70,9 +75,9 @@ const ways = {
     isOn(sysset.withdraw_bankcard_allinpayYunst) && plain('云商通银行卡'),
   paycode: ({ sysset }) =>
     isOn(sysset.withdraw_paycode) &&
-    plain('收款码', {
+    plain(payCode, {
       icon: 'static/img/withdraw-code.png',
-      account: ['设置收款码', '/pagesB/my/setpaycode'],
+      account: ['设置收款码', codePage],
     }),
   custom({ sysset, userinfo }) {
     const { custom_status, custom_name } = sysset
@@ -111,6 +116,22 @@ export function offered(names: WayName[], answer: WithdrawAnswer): Way[] {
 /** The first of the named ways that is switched on. */
 export function firstOf(names: WayName[], answer: WithdrawAnswer): Way | undefined {
   return offered(names, answer)[0]
+}
+
+/** Whether there is an account to pay to; else the member is led to where it is entered. */
+export async function hasAccount(page: OpenPage, way?: Way): Promise<boolean> {
+  const missing = way?.missing ?? (way?.value === payCode && (await missingCode()))
+  if (!missing) return true
+  await App.alert(missing[0])
+  page.goto(missing[1])
+  return false
+}
+
+/** No form tells whether the member has a payment code, only the page that keeps it. */
+async function missingCode(): Promise<Way['missing']> {
+  const kept = await App.showLoading(() => App.report<{ data?: { paycode?: string } }>(assumed.payCodes))
+  const isMissing = kept && !isRefused(kept) && !kept.data?.paycode
+  return isMissing ? ['请先设置收款码', codePage] : undefined
 }
 
 /** Small forms know only the bank card in the member's profile. */

@@ -1,18 +1,10 @@
 import { computed, reactive, ref, watchEffect } from 'vue'
-import {
-  App,
-  cents,
-  isRefused,
-  reloadOnShow,
-  since,
-  t,
-  thisPage,
-  useAnswer,
-  type Answer as Sent,
-} from '@/app'
+import { App, reloadOnShow, t, thisPage, useAnswer, type Answer as Sent } from '@/app'
 import { tellRenewed } from '@/app/as-seen'
+import type { Trace } from '@/app/outcome'
+import { toldByRest } from '../fund-trace'
 import { affordable, exceeds, faultOf, usualChecks, type Check } from './amount-checks'
-import type { Way } from './payout-ways'
+import { hasAccount, type Way } from './payout-ways'
 
 /** The least amount, the fee in percent, and what an amount must be a multiple of. */
 interface Limits {
@@ -21,6 +13,8 @@ interface Limits {
   told?: unknown
   fee?: unknown
   mul?: unknown
+  /** Percent that go into another fund of the member. */
+  kept?: unknown
 }
 
 type Records = [text: string, link: string]
@@ -68,6 +62,8 @@ interface Options<Answer> {
   refusal?: 'alert'
   /** The way to earlier withdrawals. */
   records?: Told<Answer, Records | false>
+  /** Tells whether this one is among them, where the fund pays for other things too. */
+  trace?: (amount: number) => Trace
   /** Where a success leads, if not to the records; without either the form loads anew. */
   then?: Next | ((answer: Sent) => Next)
 }
@@ -136,8 +132,8 @@ export function useWithdrawal<Answer extends object>(options: Options<Answer>): 
     return !whole && faultOf(checksNow.value, { money, way: way?.value, balance, word, ...limits })
   }
 
-  /** Where the money goes, and what that costs. */
-  const terms = () => JSON.stringify([form.way?.value, form.limits])
+  /** Where the money goes, and what that costs: an account may have been changed on another phone. */
+  const terms = () => JSON.stringify([form.way?.value, form.way?.card, form.limits])
 
   async function submit() {
     const seen = terms()
@@ -148,33 +144,26 @@ export function useWithdrawal<Answer extends object>(options: Options<Answer>): 
     const { way } = form
     const amount = whole ? 0 : Number(money.value)
     const body = options.body?.(amount, way?.value) ?? { money: amount, paytype: way?.value, ...keys }
-    const fundsIn = (found: Answer) => cents(payer(found, way?.value))
-    // The fund tells whether the amount has left it since, and the records what the fund doesn't.
-    const leftSince = since(
-      async () => {
-        const now = await App.get<Answer>(load, keys)
-        return now && !isRefused(now, options.success) ? fundsIn(now) : undefined
-      },
-      (now, before) => {
-        const isOwn = whole ? now < before : before - now === cents(amount)
-        return isOwn && { status: 1, msg: `${verb}已提交` }
-      },
-    )
+    const fundIn = (found: Answer) => payer(found, way?.value)
+    const left = () =>
+      toldByRest(
+        () => App.get<Answer>(load, keys),
+        fundIn,
+        whole ? fundIn(answer.value!) : amount,
+        async () => answer.value,
+      )
     await page.act(options.send ?? load, body, {
+      anew: terms,
       success: options.sent,
       refusal: options.refusal,
       refused: options.refusal && (({ url }) => (url ? page.goto(url) : page.getdata())),
       async confirm() {
-        if (way?.missing) {
-          await App.alert(way.missing[0])
-          page.goto(way.missing[1])
-          return false
-        }
+        if (!(await hasAccount(page, way))) return false
         const question =
           typeof options.confirm === 'function' ? options.confirm(amount, way) : options.confirm
         return !question || App.confirm(question)
       },
-      lost: way && way.value === options.atCashier ? 'again' : leftSince,
+      lost: way && way.value === options.atCashier ? 'again' : (options.trace?.(amount) ?? left()),
       records: form.records ? form.records[1] : undefined,
       then(answer) {
         money.value = ''

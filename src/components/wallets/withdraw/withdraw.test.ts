@@ -1,7 +1,10 @@
 import { describe, expect, it } from 'vitest'
+import { drawForTest } from '@/app/draw-for-test'
 import type { WithdrawAnswer } from '@/records/withdraw'
+import { feeNotes } from '../withdraw-states'
+import AmountCard from './amount-card.vue'
 import { faultOf, usualChecks, type Draft } from './amount-checks'
-import { allWays, firstOf, offered, smallForm, usualFirst } from './payout-ways'
+import { allWays, firstOf, intoFund, offered, smallForm, usualFirst } from './payout-ways'
 
 const draft: Draft = { money: '50', way: '支付宝', balance: '100.00', word: '余额' }
 
@@ -19,6 +22,21 @@ it.each<[string, Partial<Draft>, string | undefined]>([
   ['hardly more than there is', { money: '0.1249', balance: '0.1234' }, '余额不足'],
   ['a missing balance', { money: '100.01', balance: undefined }, undefined],
 ])('%s', (_, its, fault) => expect(faultOf(usualChecks, { ...draft, ...its })).toBe(fault))
+
+it.each([
+  ['to a card', {}, '预计到账99.00元'],
+  ['into another fund, without the fee', { way: intoFund('余额') }, undefined],
+  ['in part, the rest stays in the balance', { limits: { fee: '1', kept: 20 } }, undefined],
+])('what arrives of 100 that go out %s', (_, its, told) => {
+  const form = { verb: '提现', money: '100', limits: { fee: '1' }, ...its }
+  expect(drawForTest(AmountCard, { form }).textContent?.match(/预计到账[\d.]+元/)?.[0]).toBe(told)
+})
+
+it('nothing arrives of what was refused', () => {
+  const request = { money: '77', fee: '0.46' }
+  expect(feeNotes({ ...request, status: 1 })).toContainEqual(['实际到账', '76.54元'])
+  expect(feeNotes({ ...request, status: '2' })).toEqual([])
+})
 
 describe('ways', () => {
   const answerOf = (sysset: object, userinfo = {}, more = {}): WithdrawAnswer => ({
