@@ -53,7 +53,6 @@ it('a shared coupon changes hands by a tap, and once', async () => {
   await friend.sees('好友送你一张优惠券')
   await friend.next('ApiCoupon/receiveCoupon', 'lost after arrival')
   await friend.tap('收下')
-  await friend.confirm()
   await friend.front.getByAltText('核销码').waitFor()
 
   const late = await Customer.enter(link, { member: true })
