@@ -19,7 +19,7 @@ export interface PayoutRequest extends PayoutAccounts {
 
 /** What waits to be judged or paid stands out, and what was refused. */
 export const lookOf = (status: unknown) =>
-  (['tag solid', 'tag', 'bad', 'good'] as const)[parseInt(String(status))]
+  (['price', 'price', 'bad', 'soft'] as const)[parseInt(String(status))]
 
 /** Where the money goes, by the way that was chosen. */
 export function accountOf({ paytype = '', ...request }: PayoutRequest): [label: string, value?: string][] {
