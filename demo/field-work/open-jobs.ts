@@ -111,7 +111,10 @@ const samples: Record<Crew, Sample[]> = {
 
 let added = 0
 
-/** There is always something to do: whatever has been taken, somebody else wants again. */
+/**
+ * There is always something to do: whatever has been taken, somebody else wants again. What has just come stands first,
+ * then what is wanted soonest.
+ */
 export function openJobs(crew: Crew): Job[] {
   const open = () => jobs.rows.filter((job) => job.crew === crew && job.status === 0)
   for (const { within, more, ...sample } of samples[crew]) {
@@ -130,5 +133,6 @@ export function openJobs(crew: Crew): Job[] {
       more: { yydate: timeText(new Date(yujitime * 1000)).slice(0, 16), ...more },
     })
   }
-  return open()
+  const isNew = ({ createtime }: Job) => Number(now() - createtime < 60)
+  return open().sort((a, b) => isNew(b) - isNew(a) || a.yujitime - b.yujitime)
 }
