@@ -9,10 +9,11 @@ const contentOf = (customer: Customer) =>
   })
 
 // A choice that decides the price, on each page that has one of its own.
-it.each<[link: string, amount: string, choose: (customer: Customer) => Promise<void>]>([
+it.each<[link: string, told: string, choose: (customer: Customer) => Promise<void>]>([
   ['/pagesZ/cerberuse/buy?proid=1', '￥76.00', (customer) => customer.press('增加')],
   ['/carhailing/buy?proid=1', '￥256.00', (customer) => customer.press('增加')],
-  ['/hotel/index/buy?roomid=5&daycount=1', '￥596.00', (customer) => customer.press('增加')],
+  // Its price depends on the day.
+  ['/hotel/index/buy?roomid=5&daycount=1', '入住人2', (customer) => customer.press('增加')],
   ['/pagesExt/cycle/planWrite?id=26&ggid=2601', '￥121.50', (customer) => customer.press('增加')],
   ['/pagesC/productthali/detail?id=1', '￥145.10', (customer) => customer.press('剪刀')],
   ['/pagesA/taocan/buy?proid=1', '￥320.22', (customer) => customer.press('使用积分抵扣')],
@@ -24,12 +25,12 @@ it.each<[link: string, amount: string, choose: (customer: Customer) => Promise<v
     '总计： ￥128.00',
     (customer) => chooseIn(customer, '选择服务规格', '内外精洗', '确定'),
   ],
-])('%s comes back at %s, as it was chosen', async (link, amount, choose) => {
+])('%s comes back with %s, as it was chosen', async (link, told, choose) => {
   const customer = await Customer.enter(link, { member: true })
   await choose(customer)
-  await expect.poll(() => contentOf(customer)).toContain(amount)
+  await expect.poll(() => contentOf(customer)).toContain(told)
   await customer.screen.reload()
-  await expect.poll(() => contentOf(customer)).toContain(amount)
+  await expect.poll(() => contentOf(customer)).toContain(told)
 })
 
 async function chooseIn(customer: Customer, ...words: string[]) {
