@@ -118,8 +118,12 @@ describe('the page stack', () => {
     await customer.screen.evaluate((links) => {
       for (const link of links) setTimeout(() => (location.hash = link))
     }, links)
-    await customer.arrives(links[1])
     await customer.sees('立即购买')
+    // Until the app has written both into the history, which it may have to go back for.
+    await customer.screen.waitForFunction((opened) => {
+      const { key, link } = history.state as { key: string; link: string }
+      return key && link === opened
+    }, links[1])
     for (const place of [links[0], '/pages/index/index']) {
       await customer.back()
       await customer.arrives(place)

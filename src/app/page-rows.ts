@@ -8,7 +8,17 @@ const home: Record<string, PageEntry | undefined> = {
 let table: typeof home | undefined
 
 export const hasPageTable = () => !!table
-export const loadPageTable = async () => (table ??= (await import('./page-table')).pageTable)
+
+let coming: Promise<{ pageTable: typeof home }> | undefined
+/** Links that wait for it are opened in the order in which they came. */
+export async function loadPageTable() {
+  try {
+    table = (await (coming ??= import('./page-table'))).pageTable
+  } catch (fault) {
+    coming = undefined
+    throw fault
+  }
+}
 
 /** Nothing for a path that no page has; false while nobody can tell yet. */
 export const rowOf = (path: string): PageEntry | undefined | false =>
