@@ -20,6 +20,7 @@ it.each<[link: string, told: string, choose: (customer: Customer) => Promise<voi
   ['/restaurant/takeaway/buy?prodata=2001,200101,1', '￥14.72', (customer) => customer.tap('到店自取')],
   ['/pagesB/express/mail', '飞鱼快运', (customer) => chooseIn(customer, '请选择快递公司', '飞鱼快运')],
   ['/pagesB/fishpond/detail?id=1', '￥200.00', (customer) => chooseIn(customer, '夜钓', 'A11', 'A12')],
+  ['/pagesExt/money/withdraw', '37.5', (customer) => customer.fill('请输入提现金额', '37.5')],
   [
     '/activity/yuyue/buy?prodata=5',
     '总计： ￥128.00',

@@ -1,5 +1,5 @@
 import { reactive, watch } from 'vue'
-import { App, isRefused, isSet, same, thisPage, useLoad } from '@/app'
+import { App, isRefused, isSet, keepEntry, same, thisPage, useLoad } from '@/app'
 import type { FoundMember } from '@/records/found-member'
 
 /** Who gets something: named by phone number or id, and shown by name, so that it goes to nobody else. */
@@ -19,9 +19,15 @@ export function useRecipient(by: Recipient['by'], typed = ''): Recipient {
   const page = thisPage()
   let search: { typed: string; answer: Promise<FoundMember | undefined> } | undefined
 
+  const entry = keepEntry(`to ${by}`, reactive({ typed }))
   const recipient: Recipient = reactive({
     by,
-    typed,
+    get typed() {
+      return entry.typed
+    },
+    set typed(typed) {
+      entry.typed = typed
+    },
     found: undefined,
     async find(quietly) {
       const { typed, found } = recipient

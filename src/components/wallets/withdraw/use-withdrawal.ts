@@ -1,5 +1,5 @@
-import { computed, reactive, ref, watchEffect } from 'vue'
-import { App, reloadOnShow, t, thisPage, useAnswer, type Answer as Sent } from '@/app'
+import { computed, reactive, toRef, watchEffect } from 'vue'
+import { App, keepEntry, reloadOnShow, t, thisPage, useAnswer, type Answer as Sent } from '@/app'
 import { tellRenewed } from '@/app/as-seen'
 import type { Trace } from '@/app/outcome'
 import { toldByRest } from '../fund-trace'
@@ -89,8 +89,8 @@ export function useWithdrawal<Answer extends object>(options: Options<Answer>): 
   const { load, keys = {}, word = () => t('余额'), verb = '提现', ways, whole } = options
   const { checks = usualChecks, payer = options.balance, first = (found) => ways(found)[0] } = options
   const page = thisPage()
-  const money = ref('')
-  const chosen = ref<string>()
+  const entry = keepEntry('withdrawal', reactive<{ money: string; way?: string }>({ money: '' }))
+  const money = toRef(entry, 'money')
 
   const answer = useAnswer<Answer>(load, () => keys, {
     success: options.success,
@@ -114,8 +114,8 @@ export function useWithdrawal<Answer extends object>(options: Options<Answer>): 
     answer,
     money,
     way: computed({
-      get: () => form.ways.find(({ value }) => value === chosen.value) ?? first(answer.value!),
-      set: (way) => (chosen.value = way?.value),
+      get: () => form.ways.find(({ value }) => value === entry.way) ?? first(answer.value!),
+      set: (way) => (entry.way = way?.value),
     }),
     ways: computed(() => ways(answer.value!)),
     limits: computed(() => options.limits?.(answer.value!) ?? {}),
