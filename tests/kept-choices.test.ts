@@ -26,6 +26,12 @@ it.each<[link: string, told: string, choose: (customer: Customer) => Promise<voi
     '总计： ￥128.00',
     (customer) => chooseIn(customer, '选择服务规格', '内外精洗', '确定'),
   ],
+  [
+    '/restaurant/booking/add?bid=4',
+    '定金 ￥50',
+    (customer) => chooseIn(customer, '请选择时间', '后天 17:30', '请选择餐桌', '听雨轩'),
+  ],
+  ['/pagesC/invoicebaoxiao/index', '设置收款码', (customer) => customer.tap('收款码')],
 ])('%s comes back with %s, as it was chosen', async (link, told, choose) => {
   const customer = await Customer.enter(link, { member: true })
   await choose(customer)
