@@ -1,3 +1,4 @@
+import type { Route } from 'playwright-core'
 import { describe, expect, it } from 'vitest'
 import { Customer } from './customer'
 
@@ -271,4 +272,22 @@ it('leaves a store that was chosen on its own page, however near others are', as
   await press(customer, '提交订单')
   await customer.arrives(cashier)
   expect(await placed()).toMatchObject([{ mdid: 3 }])
+})
+
+// The one names its specification among the lines of the order, the other in a field of its own.
+it.each([
+  ['/pagesB/shop/buy?prodata=1,101,1', 'ApiShop', '1,101,1', '1,103,1', '奶白'],
+  ['/activity/seckill/buy?prodata=6,601,1', 'ApiSeckill', '601', '602', '暖橙'],
+])('%s: an order that got lost isn’t taken for another colour', async (link, module, own, other, colour) => {
+  const customer = await Customer.enter(link, { member: true })
+  const loseAfterAnother = async (route: Route) => {
+    const body = route.request().postData()!
+    await customer.ask(`${module}/createOrder`, JSON.parse(body.replace(own, other)) as object)
+    await route.abort()
+  }
+  await customer.screen.route(new RegExp(`${module}/createOrder&`), loseAfterAnother, { times: 1 })
+  await customer.tap('提交订单')
+  await customer.tap('再次提交')
+  await customer.tap('订单详情')
+  await customer.sees(colour)
 })

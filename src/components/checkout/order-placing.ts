@@ -48,17 +48,20 @@ export interface DueOrder {
   is_topay?: number | string
 }
 
-interface PlacedOrder extends DueOrder {
+/** A product and its specification. */
+type Good = NonNullable<Attempt['good']>
+
+interface PlacedOrder extends DueOrder, Good {
   id: number | string
   payorderid: number | string
   totalprice?: number | string
   linkman?: string
   tel?: string
-  prolist?: { proid?: number | string }[]
+  prolist?: Good[]
 }
 
-/** What is ordered stands as "id,specification,number-..." in the order, or in the part of each shop. */
-interface OrderBody {
+/** What is ordered stands in fields, or as "id,specification,number-..." in the order or in the part of each shop. */
+interface OrderBody extends Good {
   prodata?: unknown
   buydata?: OrderBody[]
   /** The guests of a hotel. */
@@ -66,9 +69,23 @@ interface OrderBody {
 }
 
 const goodsIn = ({ prodata, buydata = [] }: OrderBody): string[] => [
-  ...(typeof prodata === 'string' ? prodata.split('-').map((line) => line.split(',')[0]) : []),
+  ...(typeof prodata === 'string' ? prodata.split('-') : []),
   ...buydata.flatMap(goodsIn),
 ]
+
+/** Some lines of the platform name the specification last. */
+function isOfLine({ proid, ggid }: Good, line: string) {
+  const [id, ...others] = line.split(',')
+  return (
+    same(proid ?? id, id) && (!isSet(ggid) || others.length < 2 || others.some((part) => same(part, ggid)))
+  )
+}
+
+/** As far as both name it. */
+const isSameGood = (one: Good, other: Good) =>
+  (['proid', 'ggid'] as const).every(
+    (key) => !isSet(one[key]) || !isSet(other[key]) || same(one[key], other[key]),
+  )
 
 /** How long a tap may wait for what is only good to know. */
 const patience = 5000
@@ -122,7 +139,8 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
     if (!(free ?? ((await wantsAgain()) && (await isFree()) !== false))) return undefined
     const { tel, names = {} } = body.formdata ?? {}
     const guests = Object.values(names)
-    const order = { newest: await newestOrder(), total, goods: goodsIn(body), tel, guests }
+    const good = { proid: body.proid, ggid: body.ggid }
+    const order = { newest: await newestOrder(), total, goods: goodsIn(body), good, tel, guests }
     if (!isInFront() || !isSameActor()) return undefined
 
     keepAttempt(road.create, order)
@@ -199,6 +217,7 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
     newest,
     total,
     goods = [],
+    good = {},
     tel,
     guests = [],
   }: Attempt): Promise<PlacedOrder | false | undefined> {
@@ -213,13 +232,16 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
     /** Most lines other than the shop don't list them. */
     const hasGoods = (order: PlacedOrder) => {
       const lines = paidWith(order).flatMap(({ prolist }) => toList(prolist))
-      return !lines.length || goods.every((id) => lines.some(({ proid }) => same(proid ?? id, id)))
+      return !lines.length || goods.every((sent) => lines.some((line) => isOfLine(line, sent)))
     }
     const isForGuests = (order: PlacedOrder) =>
       (!tel || !order.tel || same(order.tel, tel)) &&
       (!guests.length || !order.linkman || guests.some((name) => order.linkman!.includes(name)))
     const isOwn = (order: PlacedOrder) =>
-      hasGoods(order) && isForGuests(order) && (total === undefined || sumOf(order) === cents(total))
+      hasGoods(order) &&
+      isSameGood(order, good) &&
+      isForGuests(order) &&
+      (total === undefined || sumOf(order) === cents(total))
     return added.find(isOwn) ?? false
   }
 
