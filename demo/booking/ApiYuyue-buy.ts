@@ -142,7 +142,7 @@ export function createOrder(ask: Ask) {
     worker_id: worker.id,
     linkman: linkman || address?.name,
     tel: tel || address?.tel,
-    ...(car ? parked(cardata) : visited(address)),
+    ...(car ? parked(cardata) : Number(fwtype) === 2 ? visited(address) : shopOf(Number(fwbid) || bid)),
     formdata: (forms[proid] ?? []).map(({ key, val1 }, place) => [
       val1,
       formdata?.[`form${place}`] ?? '',
@@ -153,6 +153,12 @@ export function createOrder(ask: Ask) {
     },
   }
   return { status: 1, payorderid: placeBooking(member, booking) }
+}
+
+/** Where the customer goes. */
+function shopOf(seller: number) {
+  const { name, province, city, district, address } = placeOf(seller)
+  return { area: province + city + district, address: `${address} ${name}` }
 }
 
 /** Where the staff goes: to the customer's address, or to their car. */
