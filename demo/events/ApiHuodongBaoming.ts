@@ -3,7 +3,8 @@ import { staffCode } from '../drawings/qr'
 import { pay } from '../funds'
 import { isRegular } from '../members'
 import { heldOrder } from '../orders/all-orders'
-import { lineOrders, lineOrdersOf } from '../orders/line-orders'
+import { lineOrders, lineOrdersOf, namedOrder } from '../orders/line-orders'
+import { complete } from '../orders/order'
 import { fromCents, inDays, timeText } from '../texts'
 import { events } from './events'
 import { textPage } from '../pages/blocks'
@@ -19,7 +20,15 @@ const { place, endpoints } = lineOrders({
   samples: (member) =>
     isRegular(member) ? [1, 3].map((status) => ({ ...signup(events.rows[1], '成人', 2), status })) : [],
 })
-export const { orderlist, closeOrder, delOrder, orderCollect } = endpoints
+export const { orderlist, closeOrder, delOrder } = endpoints
+
+/** Nothing is sent: who has signed up says that they were there. */
+export function orderCollect(ask: Ask) {
+  const order = namedOrder(ask, line)
+  if (order.status !== 1) refuse('该订单不能确认完成')
+  complete(order, memberOf(ask))
+  return { status: 1, msg: '已完成' }
+}
 
 /** The staff look at the orders of all members here, too. */
 function asBuyer(ask: Ask): Ask {
