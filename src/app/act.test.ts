@@ -168,9 +168,9 @@ it('a refused second time may mean that the first, whose answer got lost, was do
   await vi.waitFor(() => expect(said()).toMatchObject({ message: '内容已更新' }))
 })
 
-it('tells after a reload that the last one may have been done', async () => {
+it('tells after a reload that the last one may have been done, and leads to where that is seen', async () => {
   server.mockReturnValueOnce(new Promise(() => {}))
-  void topPage()!.act('ApiMy/withdraw', {})
+  void topPage()!.act('ApiMy/withdraw', {}, { records: '/pagesExt/money/moneylog' })
   await vi.waitFor(() => expect(sent()).toEqual(['/ApiMy/withdraw']))
   openPage('/pages/shop/cart', 'reLaunch')
   vi.useFakeTimers({ toFake: ['Date', 'setTimeout'] })
@@ -181,6 +181,7 @@ it('tells after a reload that the last one may have been done', async () => {
   await next
   vi.useRealTimers()
   expect(tell).toHaveBeenCalledOnce()
+  expect(topPage()!.path).toBe('pagesExt/money/moneylog')
   expect(sent().filter((endpoint) => endpoint === '/ApiMy/withdraw')).toHaveLength(1)
 })
 

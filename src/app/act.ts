@@ -7,7 +7,7 @@ import type { OpenPage } from './open-page'
 import { findOutcome, lookAgain, type Found, type Trace } from './outcome'
 import { topPage } from './page-stack'
 import { isRefused, type Success } from './refusal'
-import { send, type Answer, type Outcome } from './request'
+import { lateActions, send, type Answer, type Outcome } from './request'
 import { keepActor } from './session'
 
 export interface ActOptions<T = object> {
@@ -85,7 +85,7 @@ export async function act<T extends object>(
   let step: (() => void) | undefined
   try {
     if (page.inDoubt) return void (await lookFirst(page))
-    if (await wasCutOff(page, endpoint)) return undefined
+    if (await wasCutOff(page, endpoint, options.proof)) return undefined
     // A load may bring what the action stands on.
     const waits = options.lost !== 'again' && page.loading
     if (waits && !(await showLoading(page.settled))) return undefined
@@ -136,7 +136,7 @@ async function answerOf<T extends object>(
   async function ask(): Promise<Outcome<T>> {
     await trace?.begin()
     if (!isSameActor()) return { isLost: false }
-    if (lost !== 'again') noteAttempt(page, endpoint)
+    if (lost !== 'again') noteAttempt(page, endpoint, records)
     return send<T>(endpoint, data, method, typeof success === 'function' ? success : undefined)
   }
   const inSight = <R>(step: () => Promise<R>, words = '正在确认') =>
@@ -155,10 +155,14 @@ async function answerOf<T extends object>(
     return void letTryAgain(page, '网络不给力，请看看是否已完成')
   }
   // The server may be at work on it from now on.
-  noteAttempt(page, endpoint)
+  noteAttempt(page, endpoint, records)
   const find = typeof lost === 'function' ? lost : trace && (() => trace.find(data))
   const found = find && (await inSight(() => findOutcome(find)))
-  if (found) return found as Answer<T>
+  if (found) {
+    // A link may have opened another page meanwhile, which doesn't know of it.
+    if (topPage() !== page) lateActions.value++
+    return found as Answer<T>
+  }
   if (found !== false || trace) return void (await tellLost(page, endpoint, undefined, records, proof))
   unsure.set(page, endpoint)
   return void letTryAgain(page)

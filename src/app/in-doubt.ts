@@ -9,7 +9,8 @@ import { lostWords } from './request'
 const linkOf = ({ path, query }: OpenPage) => `/${path}${query}`
 
 /** The server may be at work on it from now on. */
-export const noteAttempt = (page: OpenPage, endpoint: string) => keepAttempt(endpoint, { page: linkOf(page) })
+export const noteAttempt = (page: OpenPage, endpoint: string, records?: string) =>
+  keepAttempt(endpoint, { page: linkOf(page), records })
 
 export const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
 
@@ -20,12 +21,12 @@ export function letTryAgain(page: OpenPage, words = lostWords) {
 }
 
 /** Whether the app was closed or loaded anew, or the page left, while the last such action was under way. */
-export async function wasCutOff(page: OpenPage, endpoint: string): Promise<boolean> {
+export async function wasCutOff(page: OpenPage, endpoint: string, proof?: string): Promise<boolean> {
   const attempt = openAttempt(endpoint)
   if (!attempt) return false
   // It may have been about something else, which its own page shows.
   const elsewhere = attempt.page === linkOf(page) ? undefined : attempt.page
-  await tellLost(page, endpoint, '上一次的操作没有收到结果，', elsewhere)
+  await tellLost(page, endpoint, '上一次的操作没有收到结果，', attempt.records ?? elsewhere, proof)
   return true
 }
 
@@ -49,8 +50,8 @@ export async function tellLost(
   page.inDoubt = true
   const rest = (openAttempt(endpoint)?.at ?? 0) + timeToFinish - Date.now()
   if (rest > 0) await showLoading(() => pause(rest), '正在确认')
-  // Who has left meanwhile and come back was told there.
-  if (!openAttempt(endpoint)) return
+  // Another page has told it meanwhile, perhaps in another window.
+  if (!openAttempt(endpoint)) return void (page.closed || (await lookFirst(page)))
   forgetAttempt(endpoint)
   page.layers.forEach((close) => close())
   if (!page.closed) await showLoading(page.getdata)

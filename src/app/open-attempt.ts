@@ -24,8 +24,9 @@ export interface Attempt {
   good?: { proid?: Loose; ggid?: Loose }
   tel?: string
   guests?: string[]
-  /** Of an action: the page that it was sent from. */
+  /** Of an action: the page that it was sent from, and the one that tells what became of it. */
   page?: string
+  records?: string
 }
 
 const keyOf = (what: string) => `open_attempt_${what}`
