@@ -1,5 +1,5 @@
 import { ref } from 'vue'
-import { App, same, thisPage, type Answer, type OpenPage } from '@/app'
+import { App, same, thisPage, type OpenPage } from '@/app'
 import type { ActOptions } from '@/app/act'
 import type { CartAddRecord, ProductRecord } from '@/records/product'
 import type { ChosenSpec } from './use-spec-choice'
@@ -33,20 +33,20 @@ export function useSheet(
    * Puts it into the server's cart first, and says so in the words of the `answers`, if these count. A refusal leaves
    * the dialog as it is.
    */
-  function addAndClose(
+  async function addAndClose(
     endpoint: string,
     data: object,
     record: CartAddRecord & Choice,
-    { answers, lost }: { answers?: boolean; lost?: ActOptions['lost'] } = {},
+    { answers, ...told }: { answers?: boolean } & Pick<ActOptions, 'lost' | 'proof'> = {},
   ) {
     remember(record)
-    const then = ({ msg }: Answer) => {
+    const then = () => {
       // Another time it may be for somebody else: one of them.
       remember({ ggid: record.ggid })
-      App.success((answers && msg) || '添加成功')
       close(record)
     }
-    return page.act(endpoint, data, { success: '1', quiet: true, lost, then })
+    const answer = await page.act(endpoint, data, { success: '1', quiet: true, then, ...told })
+    if (answer) App.success((answers && answer.msg) || '添加成功')
   }
   return { page, show, before, remember, close, addAndClose, closed: () => emit('done', chosen) }
 }

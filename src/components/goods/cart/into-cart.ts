@@ -13,5 +13,8 @@ export function intoCart(line: LineName, proid: Loose, num: number) {
     const lines = toList(answer.cartlist).flatMap(({ prolist }) => toList(prolist))
     return lines.reduce((sum, line) => sum + (same(line.product?.id, proid) ? toNumber(line.num) : 0), 0)
   }
-  return since(count, (now, before) => now >= before + num && { status: 1 })
+  return {
+    lost: since(count, (now, before) => now >= before + num && { status: 1 }),
+    proof: line === 'purchaseorder' ? '采购单' : '购物车',
+  }
 }

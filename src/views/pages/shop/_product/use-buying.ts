@@ -33,11 +33,12 @@ export function useBuying(state: ProductState) {
     if (!state.choice) return tellMissing()
     const { proid, ggid, num } = state.choice
     if (num > inStock(state.choice)) return App.error(soldOut)
-    const then = () => App.success('添加成功')
-    const options = { success: '1', quiet: true, lost: intoCart('shop', proid, num), then } as const
-    return state.adding(async () =>
-      (await page.act('ApiShop/addcart', { proid, ggid, num }, options)) ? { num } : undefined,
-    )
+    const options = { success: '1', quiet: true, ...intoCart('shop', proid, num) } as const
+    return state.adding(async () => {
+      if (!(await page.act('ApiShop/addcart', { proid, ggid, num }, options))) return undefined
+      App.success('添加成功')
+      return { num }
+    })
   }
 
   function buyChosen() {
