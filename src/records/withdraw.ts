@@ -8,6 +8,7 @@ export interface PayoutAccounts {
   bankname?: string
   bankcarduser?: string
   bankcardnum?: string
+  paycode?: string
   /** 1: the card for this service is still missing. */
   to_set_adapay?: Loose
   customaccountname?: string

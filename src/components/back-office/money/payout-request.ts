@@ -35,3 +35,7 @@ export function accountOf({ paytype = '', ...request }: PayoutRequest): [label: 
     ['银行卡号', request.bankcardnum],
   ]
 }
+
+/** The picture that is scanned to pay. */
+export const codeOf = ({ paytype, paycode }: PayoutRequest) =>
+  paytype === '收款码' && paycode ? [paycode] : undefined
