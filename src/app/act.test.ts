@@ -82,10 +82,20 @@ it('goes on once its page is in front again, and takes no other action before', 
   expect(sent()).toEqual(['/ApiOrder/refund'])
 })
 
-it('goes on where a lost answer is found out', async () => {
-  server.mockResolvedValueOnce('{}')
-  const found = { status: 1, id: 7 }
-  expect(await topPage()!.act('ApiOrder/refund', {}, { quiet: true, lost: async () => found })).toBe(found)
+it('goes on where a lost answer is found out, and tells who has left the page by then', async () => {
+  const found = { status: 1, msg: '申请已提交' }
+  const said = () => JSON.stringify(vi.mocked(showToast).mock.calls)
+  const loseAnswer = () => {
+    server.mockResolvedValueOnce('{}')
+    return topPage()!.act('ApiOrder/refund', {}, { quiet: true, lost: async () => found })
+  }
+  expect(await loseAnswer()).toBe(found)
+  await settled()
+  expect(said()).not.toContain(found.msg)
+  const second = loseAnswer()
+  openPage('/pages/shop/product?id=1', 'redirect')
+  await second
+  await vi.waitFor(() => expect(said()).toContain(found.msg))
   expect(tell).not.toHaveBeenCalled()
 })
 

@@ -1,6 +1,7 @@
 import { watch } from 'vue'
 import { standsAsSeen, staysSame } from './as-seen'
 import { alert, confirm, error, showLoading, success } from './dialogs'
+import { holdTaps } from './hold-taps'
 import { letTryAgain, lookFirst, noteAttempt, pause, tellLost, wasCutOff } from './in-doubt'
 import { forgetAttempt, timeToFinish } from './open-attempt'
 import type { OpenPage } from './open-page'
@@ -129,7 +130,7 @@ async function answerOf<T extends object>(
   page: OpenPage,
   endpoint: string,
   data: object,
-  { method, waiting = '提交中', success, lost, records, proof }: ActOptions<T>,
+  { method, waiting = '提交中', success: isDone, lost, records, proof }: ActOptions<T>,
   isSameActor: () => boolean,
 ): Promise<Answer<T> | undefined> {
   const trace = typeof lost === 'object' ? lost : undefined
@@ -137,7 +138,7 @@ async function answerOf<T extends object>(
     await trace?.begin()
     if (!isSameActor()) return { isLost: false }
     if (lost !== 'again') noteAttempt(page, endpoint, records)
-    return send<T>(endpoint, data, method, typeof success === 'function' ? success : undefined)
+    return send<T>(endpoint, data, method, typeof isDone === 'function' ? isDone : undefined)
   }
   const inSight = <R>(step: () => Promise<R>, words = '正在确认') =>
     waiting === false ? step() : showLoading(step, words)
@@ -159,8 +160,12 @@ async function answerOf<T extends object>(
   const find = typeof lost === 'function' ? lost : trace && (() => trace.find(data))
   const found = find && (await inSight(() => findOutcome(find)))
   if (found) {
-    // A link may have opened another page meanwhile, which doesn't know of it.
-    if (topPage() !== page) lateActions.value++
+    if (waiting !== false && topPage() !== page) {
+      // Who has gone on hears of it there, before a hurried finger does it once more.
+      lateActions.value++
+      holdTaps(document.body)
+      success(found.msg)
+    }
     return found as Answer<T>
   }
   if (found !== false || trace) return void (await tellLost(page, endpoint, undefined, records, proof))
