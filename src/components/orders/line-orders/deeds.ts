@@ -1,10 +1,12 @@
-import { cashierLink, isSet, same, toNumber, type OpenPage } from '@/app'
+import { App, cashierLink, isSet, same, toNumber, type OpenPage } from '@/app'
+import { tellRenewed } from '@/app/as-seen'
 import { endpointOf, linkOf, type LineName } from '@/components/goods/selling-lines/lines'
 import { removeRow } from '@/components/lists/record-deeds'
 import type { OrderButton } from '@/components/orders/order-actions/order-button'
+import { isAt } from '@/components/orders/order-state'
 import { trackLink } from '@/components/orders/order-parts/track-link'
 import { showCode } from '@/components/orders/pickup-code/show-code'
-import type { LineOrderRecord } from '@/records/line-order'
+import type { LineOrderAnswer, LineOrderRecord } from '@/records/line-order'
 
 /** An order in its list, or on a page of its own. */
 export type View = 'list' | 'detail'
@@ -79,12 +81,21 @@ type Order = Pick<LineOrderRecord, 'id'>
 export const anew = { then: 'reload', lost: 'again' } as const
 
 /** A booking can be closed after its payment too: who doesn't know yet that it has been paid sees that first. */
-export const closeOrder = (page: OpenPage, line: LineName, { id }: Order) =>
-  page.act(
-    endpointOf(line, 'closeOrder'),
-    { orderid: id },
-    { ...anew, anew: line === 'yuyue', confirm: '确定要关闭该订单吗?' },
-  )
+async function isUnpaidStill(page: OpenPage, line: LineName, { id }: Order): Promise<boolean> {
+  const look = () => App.get<LineOrderAnswer>(endpointOf(line, 'orderdetail'), { id })
+  const now = await App.showLoading(look)
+  if (!now?.detail || isAt(now.detail, 'unpaid')) return !!now
+  tellRenewed()
+  void page.getdata()
+  return false
+}
+
+export function closeOrder(page: OpenPage, line: LineName, order: Order & Pick<LineOrderRecord, 'status'>) {
+  const mayBePaid = line === 'yuyue' && isAt(order, 'unpaid')
+  const confirm = async () =>
+    (await App.confirm('确定要关闭该订单吗?')) && (!mayBePaid || isUnpaidStill(page, line, order))
+  return page.act(endpointOf(line, 'closeOrder'), { orderid: order.id }, { ...anew, confirm })
+}
 
 /** Gives a paid order back before anybody has begun with it. */
 const cancelOrder = (page: OpenPage, line: LineName, { id }: Order) =>
