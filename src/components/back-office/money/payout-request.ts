@@ -28,11 +28,18 @@ export function accountOf({ paytype = '', ...request }: PayoutRequest): [label: 
       ['支付宝户名', request.aliaccountname],
       ['支付宝账号', request.aliaccount],
     ]
-  if (!paytype.includes('银行卡')) return []
+  if (paytype.includes('银行卡'))
+    return [
+      ['开户银行', request.bankname],
+      ['持卡人', request.bankcarduser],
+      ['银行卡号', request.bankcardnum],
+    ]
+  if (/微信|收款码|余额|积分/.test(paytype)) return []
+  // A way of the operator's own, with any name.
   return [
-    ['开户银行', request.bankname],
-    ['持卡人', request.bankcarduser],
-    ['银行卡号', request.bankcardnum],
+    ['姓名', request.customaccountname],
+    ['账号', request.customaccount],
+    ['手机号', request.customtel],
   ]
 }
 
