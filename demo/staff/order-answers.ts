@@ -17,6 +17,7 @@ export const buyerOf = ({ id: mid, nickname, headimg, tel }: Member): Fields => 
 
 /** An order as lists of the staff show it: with its buyer. */
 export const shown = ({ order, member }: HeldOrder): Fields => ({
+  remark: '',
   ...order,
   ...buyerOf(member),
   binfo: sellerOf(Number(order.bid)),

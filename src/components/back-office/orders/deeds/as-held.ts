@@ -16,6 +16,8 @@ const told = {
   addmoneyStatus: '补余款',
 } as const
 const names = Object.keys(told) as (keyof typeof told)[]
+/** What the staff have written about it, which may be nothing; undefined where that isn't told. */
+const remarkOn = (order: Order) => ('remark' in order ? (order.remark ?? '') : undefined)
 
 /** How much has gone back, or was fetched: none needn't be told. */
 const returned = ({ refund_status, refund_money }: Order) => [refund_status, refund_money].map(toNumber)
@@ -33,7 +35,9 @@ export function changeOf(held: Order, now: Order): string | undefined {
   })
   if (isOther) return '商品'
   const name = names.find((name) => filled`${held[name]} ${now[name]}` && !same(held[name], now[name]))
-  return name && told[name]
+  if (name) return told[name]
+  const remarks = [held, now].map(remarkOn)
+  return remarks.includes(undefined) || remarks[0] === remarks[1] ? undefined : '备注'
 }
 
 /** All of that, to be compared as a whole. */
@@ -41,4 +45,5 @@ export const standing = (order: Order) => [
   returned(order),
   toList(order.prolist).map((line) => [line.id, ...unitsOf(line)]),
   names.map((name) => order[name]),
+  remarkOn(order),
 ]

@@ -47,5 +47,6 @@ export function factsOf(order: StaffOrder & OrderDetail): Fact[] {
     ['退款状态', refundStatus(order), 'red'],
     ['退款原因', refundStatus(order) && (order.refund_reason || '暂无'), 'red'],
     ['审核备注', order.refund_checkremark, 'red'],
+    ['备注', order.remark, 'red'],
   ]
 }
