@@ -1,6 +1,7 @@
 import { pageOf, refuse, type AnswerOf, type Ask } from '../ask'
+import type { Member } from '../members'
 import { sellerOf } from '../merchants/merchants'
-import { allPlaces, moveTo, numberOf } from '../wallets/queue-places'
+import { allPlaces, moveTo, numberOf, type Place } from '../wallets/queue-places'
 import { isTheirs, staffOf } from './staff'
 
 function placesFor(ask: Ask) {
@@ -16,8 +17,11 @@ function placeIn(ask: Ask) {
 }
 
 export function index(ask: Ask): AnswerOf<'ApiAdminQueueFree/index'> {
+  const { status, keyword = '' } = ask.data
+  const namesIn = ([{ nickname, tel }, { bid, ordernum }]: [Member, Place]) =>
+    [ordernum, nickname, tel, sellerOf(bid).name].join(' ')
   const found = placesFor(ask)
-    .filter(([, { status }]) => status === Number(ask.data.status))
+    .filter((held) => held[1].status === Number(status) && namesIn(held).includes(keyword))
     .sort(([, a], [, b]) => a.bid - b.bid || numberOf(a) - numberOf(b))
   const datalist = pageOf(found, ask).map(([{ id: mid, nickname, tel }, place]) => {
     const { id, bid, ordernum, money, given, status, createtime } = place
