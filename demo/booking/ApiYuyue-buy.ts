@@ -101,7 +101,8 @@ export function createOrder(ask: Ask) {
   const { id: proid, bid, name, pic, withStaff, slots = 0, car } = service
   if (!yydate) refuse('请选择预约时间')
   if (Number(fwtype) === 3 && !Number(fwbid)) refuse('请选择要去的商家')
-  if (Number(fwtype) === 2 && !car && !address) refuse('请选择地址')
+  const atHome = Number(fwtype) === 2 && !car
+  if (atHome && !address) refuse('请选择地址')
   if (slots > 1 && !(yydates?.length >= slots)) refuse(`请到服务页选择连续${slots}个时间段`)
 
   const times = yydates?.length
@@ -140,9 +141,10 @@ export function createOrder(ask: Ask) {
     fwtype: Number(fwtype),
     fwbid: Number(fwbid) || 0,
     worker_id: worker.id,
-    linkman: linkman || address?.name,
-    tel: tel || address?.tel,
-    ...(car ? parked(cardata) : Number(fwtype) === 2 ? visited(address) : shopOf(Number(fwbid) || bid)),
+    // Whoever lives at the address opens the door.
+    linkman: (!atHome && linkman) || address?.name,
+    tel: (!atHome && tel) || address?.tel,
+    ...(car ? parked(cardata) : atHome ? visited(address) : shopOf(Number(fwbid) || bid)),
     formdata: (forms[proid] ?? []).map(({ key, val1 }, place) => [
       val1,
       formdata?.[`form${place}`] ?? '',
