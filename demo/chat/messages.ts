@@ -1,5 +1,6 @@
 import type { KefuMessage } from '@/records/chat'
 import type { Fields } from '../ask'
+import { sellerOf } from '../merchants/merchants'
 import { members, memberWith, type Member } from '../members'
 import { ofMember } from '../records'
 import { hear, push, pushToStaff } from '../socket'
@@ -17,15 +18,28 @@ type Message = KefuMessage & {
   isAutomatic?: boolean
 }
 
-const service = { uheadimg: '/upload/logo-tea.svg', isreply: 1, msgtype: 'text' }
+const service = (bid = 0) => ({ bid, uheadimg: sellerOf(bid).logo, isreply: 1, msgtype: 'text' })
 const minutesAgo = (minutes: number) => now() - minutes * 60
 
-const history = Array.from({ length: 24 }, (_, place) => ({
-  bid: 0,
-  ...(place % 3 === 1 ? service : { isreply: 0, msgtype: 'text', uheadimg: service.uheadimg }),
-  content: ['好的，谢谢！', '密封放阴凉处就好，开封后三个月内喝完。', '这款茶怎么保存？'][place % 3],
-  createtime: minutesAgo(60 * (place + 1)),
-}))
+/** What each was asked, answered and said in the end, the newest first; one a day. */
+const talks = [
+  ['这款茶怎么保存？', '密封放阴凉处就好，开封后三个月内喝完。', '好的，谢谢！'],
+  ['马克杯能放进洗碗机吗？', '可以的，也能进微波炉。', '太好了'],
+  ['周末发货吗？', '周末照常发货，一般 48 小时内寄出。', '收到'],
+  ['绿植在路上会不会闷坏？', '纸箱有透气孔，收到时坏了包赔。', '那我放心了'],
+  ['四件套有一米五床的吗？', '有的，下单时在规格里选就好。', '看到了，谢谢'],
+  ['可以开发票吗？', '可以，提交订单前点“发票”填写抬头。', '明白'],
+  ['积分怎么用？', '结算时打开积分抵扣，总价会跟着变。', '原来在这里'],
+  ['到店自提要带什么？', '出示订单里的核销码就可以。', '好的'],
+]
+const history = talks.flatMap((talk, days) =>
+  talk.toReversed().map((content, place) => ({
+    ...service(),
+    isreply: place === 1 ? 1 : 0,
+    content,
+    createtime: minutesAgo((days + 1) * 24 * 60 + place * 6),
+  })),
+)
 
 export const messages = ofMember<Message>(({ headimg, id }) =>
   history.map((message) => ({ ...message, headimg, mid: id })),
@@ -40,7 +54,7 @@ export function welcomeAsker() {
 
 function say(member: Member, its: Partial<Message>) {
   const { id: mid, headimg } = member
-  const common = { bid: 0, content: '', ...service, mid, headimg, createtime: minutesAgo(0) }
+  const common = { content: '', ...service(its.bid), mid, headimg, createtime: minutesAgo(0) }
   return messages.of(member).add({ ...common, ...its })
 }
 
