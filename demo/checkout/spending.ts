@@ -42,6 +42,13 @@ export function paidByPoints(member: Member, due: number, wanted: unknown): numb
   return paidBy(score)
 }
 
+/** What balance and points had taken off an order comes back by the same share as the rest of its money. */
+export function returnShare(member: Member, { dec_money = 0, scoredk_money = 0 }: Fields, share: number) {
+  const cents = (amount: unknown) => Math.round(Number(amount) * share * 100)
+  earn(member, 'money', cents(dec_money) / 100, '退款')
+  earn(member, 'score', cents(scoredk_money) * pointsPerCent, '退款')
+}
+
 interface Spent {
   points?: number
   balance?: number

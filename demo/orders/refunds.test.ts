@@ -12,7 +12,7 @@ import { meantBy } from '../verification/meant'
 import { allOrders } from './all-orders'
 import { refund, refundExpress, refundinit } from './ApiOrder-refund'
 import { orders } from './orders'
-import { accept, refunds } from './refunds'
+import { accept, askRefund, refunds } from './refunds'
 
 test('money goes back to whoever has paid it, and to the balance only what came from there', () => {
   const [buyer, friend] = ['13100000021', '13100000022'].map((tel) => memberWith(tel))
@@ -27,6 +27,18 @@ test('money goes back to whoever has paid it, and to the balance only what came 
   expect(buyer.funds.money).toBe(495)
   pays(friend, 40)
   expect([buyer.funds.money, friend.funds.money]).toEqual([495, 480])
+})
+
+test('what balance and points had taken off comes back by the same share', () => {
+  const buyer = memberWith('13100000025')
+  const order = orders.of(buyer).rows.find(({ status, prolist }) => status === 1 && prolist[0].num > 1)!
+  Object.assign(order, { dec_money: '10.00', scoredk_money: '4.00' })
+  const { money, score } = buyer.funds
+  const half = Number(order.totalprice) / 2
+  accept(askRefund(buyer, order, [{ ...order.prolist[0], refund_num: 1 }], half, {}))
+  // The sample was paid from the balance.
+  expect(buyer.funds.money).toBeCloseTo(money + half + 5)
+  expect(buyer.funds.score).toBe(score + 200)
 })
 
 test('what was picked too little is paid back once', () => {

@@ -1,4 +1,5 @@
 import { oneOf, refuse, type Fields } from '../ask'
+import { returnShare } from '../checkout/spending'
 import type { Member } from '../members'
 import type { RefundRecord } from '@/records/refund'
 import { sellerOf } from '../merchants/merchants'
@@ -143,6 +144,7 @@ export function accept(refund: Refund) {
   } else {
     refund.refund_status = 2
     payBack(member, order, Number(refund.refund_money), '退款')
+    returnShare(member, order, Number(refund.refund_money) / Number(order.totalprice) || 0)
   }
   tellOrder(member, order)
   if (order.prolist.every(({ num, refund_num }) => num === refund_num)) order.status = 4

@@ -1,6 +1,6 @@
 import { isAsked, oneOf, pageOf, refuse, type AnswerOf, type Ask } from '../ask'
 import { heldOrder, type HeldOrder } from '../orders/all-orders'
-import { payBackIn } from '../orders/line-orders'
+import { orderLink, payBackIn } from '../orders/line-orders'
 import type { Order } from '../orders/order'
 import {
   accept,
@@ -12,6 +12,7 @@ import {
   shown,
   type Refund,
 } from '../orders/refunds'
+import { push } from '../socket'
 import { buyerOf } from './order-answers'
 import { isTheirs, staffOf } from './staff'
 
@@ -22,11 +23,13 @@ export function refundinit(ask: Ask) {
 
 export function refund(ask: Ask) {
   const { refundNum = [], money, reason } = ask.data
-  const { order, member } = heldOrder(ask, 'shop') as HeldOrder & { order: Order }
+  const held = heldOrder(ask, 'shop') as HeldOrder & { order: Order }
+  const { order, member } = held
   const prolist = chosenLines(order, refundNum, money)
   accept(
     askRefund(member, order, prolist, money, { refund_reason: reason, refund_checkremark: '商家主动退款' }),
   )
+  tellBuyer(held, '商家已为您退款', money)
   return { status: 1, msg: '退款成功' }
 }
 
@@ -73,6 +76,10 @@ function waiting(ask: Ask, { order }: HeldOrder): Refund | undefined {
   )
 }
 
+function tellBuyer({ type, order, member }: HeldOrder, title: string, money: unknown) {
+  push(member, 'notice', { title, desc: `￥${money}`, tourl: orderLink(type, order) })
+}
+
 export function refundpass(ask: Ask) {
   const held = heldOrder(ask)
   const { type, order, member } = held
@@ -80,7 +87,9 @@ export function refundpass(ask: Ask) {
   if (request) accept(request)
   else if (order.refund_status !== 1) refuse('没有待审核的退款')
   else payBackIn(type, order, member)
-  return { status: 1, msg: request?.refund_status === 4 ? '已同意，等待买家寄回商品' : '已退款' }
+  const isReturn = request?.refund_status === 4
+  tellBuyer(held, isReturn ? '商家同意退货，请寄回商品' : '退款已退回', (request ?? order).refund_money)
+  return { status: 1, msg: isReturn ? '已同意，等待买家寄回商品' : '已退款' }
 }
 
 export function refundnopass(ask: Ask) {
@@ -89,5 +98,6 @@ export function refundnopass(ask: Ask) {
   if (request) drop(request, 3)
   else if (held.order.refund_status !== 1) refuse('没有待审核的退款')
   else held.order.refund_status = 3
+  tellBuyer(held, '退款申请被驳回', (request ?? held.order).refund_money)
   return { status: 1, msg: '已驳回' }
 }

@@ -4,7 +4,7 @@ import { members, memberWith, type Member } from '../members'
 import { allOrders } from '../orders/all-orders'
 import { oneOfMember } from '../records'
 import { bookings } from '../restaurant/bookings'
-import { dayText } from '../texts'
+import { dayText, timeText } from '../texts'
 import { allPayments } from '../till/payments'
 import { isTheirs, staffOf, type Workplace } from './staff'
 
@@ -16,10 +16,12 @@ const people = [
 ]
 
 /** What the staff know of a member beside what that member's own pages tell. */
-const notes = oneOfMember(({ id }) => ({
+const notes = oneOfMember(({ id, firstTel, joined }) => ({
   ...people[id % people.length],
   remark: id % 5 === 2 ? '对花生过敏，送货前请先打电话' : '',
-  createtime: `${dayText(-20 * id)} 10:24`,
+  createtime: regulars.includes(firstTel)
+    ? `${dayText(-20 * id)} 10:24`
+    : timeText(new Date(joined * 1000)).slice(0, 16),
 }))
 
 /** They have bought before, also where nobody has opened the demo's app yet. */

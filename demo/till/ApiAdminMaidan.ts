@@ -24,7 +24,8 @@ export function maidanlog(ask: Ask): AnswerOf<'ApiAdminMaidan/maidanlog'> {
   const { keyword = '' } = ask.data
   const found = paymentsFor(ask)
     .filter(({ member, payment }) => `${member.nickname}${payment.ordernum}`.includes(keyword))
-    .map(shown)
+    // The list tells what came in, as the books do.
+    .map((held) => ({ ...shown(held), money: held.payment.paymoney }))
   const days = new Map<string, StaffPayment[]>()
   for (const payment of pageOf(found, ask)) {
     const date = payment.paytime!.slice(0, 10)
