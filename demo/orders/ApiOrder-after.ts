@@ -7,6 +7,7 @@ import { reviewing } from './reviewing'
 import { sentAs } from './sent'
 import { tracking } from './tracking'
 import { sellerOf } from '../merchants/merchants'
+import { sayOf } from '../merchants/said-of-merchants'
 import { ordersWith } from '../till/desk-orders'
 
 /** Where the asked parcel is. */
@@ -32,6 +33,7 @@ export const comment = reviewing(
 export const commentdp = reviewing(
   (ask) => ordersWith(ask).find(ask.data.orderid, '订单不存在'),
   'iscommentdp',
+  sayOf,
 )
 
 /** The delivery of an order, by the order's id. */

@@ -2,6 +2,7 @@ import type { ReviewRecord } from '@/records/review'
 import { pageOf, refuse, sortedAs, type Ask, type Fields } from '../ask'
 import { posterOf } from '../drawings/poster'
 import { favouriteMark, isFavourite, noteVisit } from '../goods/favourites'
+import { reviewsOfMerchant } from '../merchants/merchant-reviews'
 import { restaurants } from '../merchants/merchants'
 import { textPage } from '../pages/blocks'
 import { askedDish, dishDetail, dishRow, dishWith, promisedByDish } from './dish'
@@ -39,13 +40,6 @@ const businessOf = (bid: number) => {
     }
   )
 }
-
-/** What guests say of all its dishes, the newest first. */
-const reviewsAt = (bid: number) =>
-  dishes
-    .filter((dish) => dish.bid === bid)
-    .flatMap(({ id }) => dishReviewsOf(id))
-    .sort((a, b) => b.createtime.localeCompare(a.createtime))
 
 /** How many of a hundred were happy. */
 const happyPercent = (reviews: ReviewRecord[]) =>
@@ -112,7 +106,7 @@ export function menuEndpoints(atTable: boolean) {
     },
 
     getdatalist(ask: Ask) {
-      const rows = Number(ask.data.st) === 2 ? reviewsAt(Number(ask.data.id)) : []
+      const rows = Number(ask.data.st) === 2 ? reviewsOfMerchant(Number(ask.data.id)) : []
       return { status: 1, data: pageOf(rows, ask) }
     },
 

@@ -2,6 +2,7 @@ import type { ReviewRecord } from '@/records/review'
 import { memberOf, oneOf, pageOf, refuse, type Ask } from '../ask'
 import { jobs } from '../field-work/jobs'
 import { readReview } from '../goods/reviews'
+import { sayOf } from '../merchants/said-of-merchants'
 import { lineOrdersOf, namedOrder } from '../orders/line-orders'
 import { reviewing } from '../orders/reviewing'
 import { ofAll } from '../records'
@@ -19,23 +20,34 @@ const said: [text: string, score: number, reply?: string][] = [
   ['味道清淡，老人孩子都喜欢。', 5],
   ['外卖包装很严实，汤一滴没洒。', 5],
   ['比上次咸了一点。', 4, '谢谢提醒，已经和后厨说了，下次可以备注少盐。'],
+  ['每周都来吃，味道一直没变。', 5],
+  ['带外地朋友来的，他们吃完又加了一份。', 5],
+  ['食材新鲜，看得出是当天做的。', 5],
+  ['等了二十分钟，好在值得。', 4, '周末人多，让您久等了，可以提前在线取号。'],
+  ['孩子把汤汁都拌了饭。', 5],
+  ['一个人来也能点，分量合适。', 5],
+  ['火候正好，不油腻。', 5],
 ]
-const guests = ['小**鱼', '林**', 'A**y', '豆**']
+const guests = ['小**鱼', '林**', 'A**y', '豆**', '王**梅', '山里的风', '陈**生']
 const day = 86_400_000
 
 const dishReviews = ofAll<DishReview>(
   dishes.slice(0, 12).flatMap(({ id }, dish) =>
-    said.slice(dish % 3).map(([content, score, reply_content = ''], place) => ({
-      proid: id,
-      nickname: guests[(dish + place) % guests.length],
-      headimg: faceOf(dish + place),
-      score,
-      createtime: timeText(new Date(Date.now() - (place * 3 + 1) * day)),
-      content,
-      content_pic: '' as const,
-      ggname: '',
-      reply_content,
-    })),
+    [0, 1, 2].slice(dish % 2).map((place) => {
+      const turn = dish * 3 + place
+      const [content, score, reply_content = ''] = said[turn % said.length]
+      return {
+        proid: id,
+        nickname: guests[turn % guests.length],
+        headimg: faceOf(turn % guests.length),
+        score,
+        createtime: timeText(new Date(Date.now() - (place * 9 + dish * 0.7 + 1) * day)),
+        content,
+        content_pic: '' as const,
+        ggname: '',
+        reply_content,
+      }
+    }),
   ),
 )
 
@@ -58,7 +70,7 @@ export function reviewsIn(line: string) {
     comment: reviewing(dishOf, 'iscomment', (ask, { proid, ggname }) =>
       dishReviews.add({ ...readReview(ask), proid, ggname }),
     ),
-    commentdp: reviewing((ask) => namedOrder(ask, line), 'iscommentdp'),
+    commentdp: reviewing((ask) => namedOrder(ask, line), 'iscommentdp', sayOf),
     commentps: reviewing(rideOf),
     commentlist: (ask: Ask) => ({ status: 1, data: pageOf(dishReviewsOf(ask.data.proid), ask) }),
   }
