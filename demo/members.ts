@@ -15,6 +15,8 @@ export interface Member {
   headimg: string
   /** When they have come, in Unix seconds. */
   joined: number
+  /** Nobody plays them: they fill a team, and what they have bought doesn't wait for the staff. */
+  isExtra?: boolean
   /** Who has brought them: they are in the team of that member. */
   inviter?: Member
   /** `pay` and `earn` change them. */

@@ -26,7 +26,7 @@ const samples = oneOfMember((owner) => {
   for (const ofDepth of names) {
     const added = ofDepth.map((nickname, place) => {
       const number = `${String(owner.id).padStart(4, '0')}${String(team.length + place).padStart(3, '0')}`
-      const member = Object.assign(memberWith(`1990${number}`), { nickname })
+      const member = Object.assign(memberWith(`1990${number}`), { nickname, isExtra: true })
       levelOf.of(member).levelid = levels[place % levels.length].id
       // Before they bought what they have bought.
       member.joined -= (place + 8) * 40 * 3600

@@ -22,7 +22,11 @@ const held = (type: string, books: [Member, Records<Order> | Records<LineOrder>]
   books.flatMap(([member, book]) =>
     book.rows.map((order) => ({ type, member, order, remove: () => book.remove(order.id) })),
   )
-const shopOrders = () => held('shop', orders.entries)
+const shopOrders = () =>
+  held(
+    'shop',
+    orders.entries.filter(([member]) => !member.isExtra),
+  )
 const lineOrders = (type: string) => held(type, booksOf(type))
 
 let isWelcome = false
