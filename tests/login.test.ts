@@ -156,6 +156,27 @@ describe('a visitor stopped at the checkout comes back to it', () => {
   })
 })
 
+it.each([
+  ['stays for who logs in again', true],
+  ['is nobody else’s', false],
+])('what was typed before the session ended %s', async (_, isSame) => {
+  const customer = await Customer.enter('/pagesExt/my/setbankinfo', { member: true })
+  await customer.fill('持卡人', '周小舟')
+  await customer.follow('/pagesExt/my/setrealname')
+  await customer.fill('请输入姓名', '周小舟')
+  const { data } = (await customer.ask('ApiMy/getmemberinfo')) as { data: { tel: string } }
+  // The form loads anew after what was done above it.
+  await customer.next('ApiMy/setbankinfo', { status: -1, mid: 0 })
+  await customer.tap('保存')
+  await customer.sees('密码登录')
+  await fill(customer, { 请输入手机号: isSame ? data.tel : newNumber(), 请输入密码: 'demo' })
+  await agree(customer)
+  await customer.tap(/^登录$/)
+  await customer.arrives('/pagesExt/my/setbankinfo')
+  await customer.sees('持卡人')
+  expect(await customer.front.getByLabel('持卡人').inputValue()).toBe(isSame ? '周小舟' : '')
+})
+
 it('takes an agreement only once it has been read to its end', async () => {
   const customer = await Customer.ready()
   await customer.next('ApiIndex/login', {

@@ -1,6 +1,7 @@
 import { watch } from 'vue'
 import { alert, aside, success } from './dialogs'
 import { globalData } from './global-data'
+import { isBegun } from './keep-entry'
 import { goto, openPage } from './navigation'
 import type { OpenPage } from './open-page'
 import { loadPageTable } from './page-rows'
@@ -91,13 +92,14 @@ async function asMember({ data, authlogin: kind }: ApiAnswer, sender: Sender): P
 
 /**
  * Opens a login page, which leads back to where it was needed. What somebody was about to do stays below it with all
- * that was typed and chosen, and goes on after the login: then the answer is true. A page that only loads has nothing to
- * keep.
+ * that was typed and chosen, and goes on after the login: then the answer is true. A page that only loads gives way to
+ * it, unless something has been entered there.
  */
 async function logIn(login: string, { page, load }: Sender, more = ''): Promise<boolean> {
   const back = page && !loginPages.includes(page.path) ? encodeURIComponent(`/${page.path}${page.query}`) : ''
   const link = `${login}?frompage=${back}${more}`
-  if (!page?.isload || (load !== undefined && !page.acting)) {
+  const isAction = page?.isload && (load === undefined || page.acting)
+  if (!page || !(isAction || isBegun(page))) {
     goto(link, 'redirect')
     return false
   }
@@ -106,5 +108,8 @@ async function logIn(login: string, { page, load }: Sender, more = ''): Promise<
   await loadPageTable()
   openPage(link)
   await aside(() => new Promise((end) => watch(() => topPage() === page || page.closed, end, { once: true })))
-  return topPage() === page && changes !== memberChanges()
+  const isIn = topPage() === page && changes !== memberChanges()
+  // Whoever declines would be sent to the login again by the next load.
+  if (!isIn && !isAction) page.goback()
+  return isIn
 }

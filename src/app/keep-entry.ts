@@ -58,6 +58,12 @@ export function keepEntry<E extends object | Ref<object>>(name: string, entry: E
   return entry
 }
 
+/** Whether anything has been entered on the page. */
+export function isBegun({ key }: OpenPage): boolean {
+  const kept = windowStorage.read(key) as Kept | ''
+  return !!kept && Object.values(kept.entries).some((entry) => Object.keys(entry).length > 0)
+}
+
 const textsOf = (entry: Entry) =>
   Object.fromEntries(Object.entries(entry).map(([key, value]) => [key, JSON.stringify(value)]))
 

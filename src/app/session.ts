@@ -13,8 +13,9 @@ export function memberChanges(): number {
 }
 
 let lastOne: number | string = 0
-/** Who was logged in last, or is; 0 before anybody was. */
-export const lastMember = () => lastOne
+let handovers = 0
+/** Grows when another member logs in than the last one. What a guest has entered is theirs from their login on. */
+export const countHandovers = () => handovers
 
 /** Somebody else is at work with the same session. */
 export function tellLogin() {
@@ -75,12 +76,15 @@ function keepSession(session: string) {
 
 function enter(mid: number | string, socketToken = '') {
   changes++
-  if (isSet(globalData.mid)) forgetEntries()
   globalData.mid = mid
   if (Number(mid) === 0) {
     globalData.socket_token = ''
     closeSocket()
     return
+  }
+  if (isSet(lastOne) && !same(mid, lastOne)) {
+    handovers++
+    forgetEntries()
   }
   lastOne = mid
   globalData.socket_token = socketToken

@@ -3,9 +3,8 @@ import { onOnline } from '@/phone/app-events'
 import { wasBrokenOff } from './load-requests'
 import type { OpenPage } from './open-page'
 import { countActions, lateActions } from './request'
-import { lastMember, memberChanges } from './session'
+import { countHandovers, memberChanges } from './session'
 import { onHide, thisPage, whetherShown } from './this-page'
-import { isSet, same } from './values'
 
 const living = new WeakSet<OpenPage>()
 
@@ -45,20 +44,24 @@ export function renewWhenOutdated(page: OpenPage) {
     () => (actions = countActions()),
     { flush: 'sync' },
   )
-  let covered: { member: number; whose: unknown; loads: number; loading: boolean } | undefined
+  let covered: { member: number; handovers: number; loads: number; loading: boolean } | undefined
   onHide(() => {
-    covered = { member: memberChanges(), whose: lastMember(), loads: page.loads, loading: page.loading }
+    covered = {
+      member: memberChanges(),
+      handovers: countHandovers(),
+      loads: page.loads,
+      loading: page.loading,
+    }
   })
   const isFree = whetherShown()
   watch(
     () => isFree() && !page.acting,
     (free) => {
       if (!free || !covered) return
-      const { member, whose, loads, loading } = covered
+      const { member, handovers, loads, loading } = covered
       covered = undefined
       // Whoever comes next finds nothing that somebody else has typed.
-      if (isSet(whose) && !same(whose, lastMember()))
-        return page.goto(`/${page.path}${page.query}`, 'redirect')
+      if (handovers !== countHandovers()) return page.goto(`/${page.path}${page.query}`, 'redirect')
       // What came while another page lay over it, such as the way to a login, has led nowhere.
       const isEmpty = loading && !page.loading && !page.isload
       const isOutdated = isEmpty || living.has(page) || member !== memberChanges()
