@@ -3,7 +3,9 @@ import { Stop } from '../ask'
 import { asking } from '../ask-for-test'
 import { settel } from '../member/ApiMy-passwords'
 import { memberWith } from '../members'
+import { staffOf } from '../staff/staff'
 import { sendCode } from './accounts'
+import { logout } from './ApiIndex-logout'
 
 test('nobody takes the phone number of another member', () => {
   const owner = memberWith('13100000081')
@@ -12,4 +14,10 @@ test('nobody takes the phone number of another member', () => {
   expect(() => take(owner.tel)).toThrow(Stop)
   take('13100000083')
   expect([memberWith('13100000081'), memberWith('13100000083')]).toEqual([owner, other().session.member])
+})
+
+test('whoever logs out has left the back office, too', () => {
+  const ask = asking('13100000084', 'admin')()
+  logout(ask)
+  expect(() => staffOf(ask)).toThrow(Stop)
 })

@@ -49,6 +49,6 @@ export function setFinanceNoticeSwitch(ask: Ask) {
 export function delaccount({ session }: Ask) {
   const place = members.findIndex((member) => member === session.member)
   if (place >= 0) members.splice(place, 1)
-  session.member = undefined
+  session.member = session.staff = undefined
   return { status: 1, msg: '账号已注销', mid: 0 }
 }
