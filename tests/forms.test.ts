@@ -40,6 +40,28 @@ it('asks for a text above the keyboard', async () => {
     .toBeLessThan(271)
 })
 
+it('a text that was refused stands there again, unless somebody else has written one', async () => {
+  const staff = await Customer.ready({ staff: 'admin' })
+  const { mid } = (await staff.ask('ApiMy/getmemberinfo')) as { mid: number }
+  const field = staff.screen.getByPlaceholder('请输入备注')
+  async function isRefused() {
+    await staff.next('ApiAdminMember/remark', 'refused')
+    await staff.confirm()
+    await staff.sees('暂时不行')
+    await field.waitFor({ state: 'detached' })
+  }
+  await staff.open(`/admin/member/detail?mid=${mid}`)
+  await staff.tap('备注')
+  await staff.fill('请输入备注', '对花生过敏')
+  await isRefused()
+  await staff.tap('备注')
+  await expect.poll(() => field.inputValue()).toBe('对花生过敏')
+  await isRefused()
+  await staff.ask('ApiAdminMember/remark', { remarkmid: mid, remark: '对牛奶过敏' })
+  await staff.tap('备注')
+  await expect.poll(() => field.inputValue()).toBe('对牛奶过敏')
+})
+
 it('leads to the field that a fault is about and marks it until it is mended', async () => {
   const customer = await Customer.enter('/pagesB/address/addressadd?type=0', { member: true })
   await customer.front.locator('textarea').fill('周小舟 广东省深圳市南山区科技园 5 栋 1201')

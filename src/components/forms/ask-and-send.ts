@@ -11,7 +11,10 @@ interface Question extends TextQuestion {
   id?: unknown
 }
 
-/** Asks for a text and sends it. What was refused or got lost stands in the field when the same is asked again. */
+/**
+ * Asks for a text and sends it. What was refused or got lost stands in the field when the same is asked again, unless
+ * somebody else has written there meanwhile.
+ */
 export async function askAndSend(
   page: OpenPage,
   title: string,
@@ -20,7 +23,7 @@ export async function askAndSend(
 ) {
   const kept = drafts.get(page) ?? new Map<string, Ref<string>>()
   drafts.set(page, kept)
-  const key = `${title} ${String(id)}`
+  const key = JSON.stringify([title, id, question.value])
   const value = kept.get(key) ?? ref(question.value ?? '')
   const text = await App.askText(title, { ...question, value })
   kept.set(key, value)

@@ -1,19 +1,21 @@
 import { App, cents } from '@/app'
+import { askAndSend } from '@/components/forms/ask-and-send'
 import { orderKeys } from '../families'
 import { changeOrder, orderNow, type Held } from './change-order'
 
 /** A remark, which only the staff see. */
 export async function setRemark(held: Held) {
-  const { family, order } = held
+  const { page, family, order } = held
   // A colleague may have written something meanwhile.
   const now = await App.showLoading(() => orderNow(held))
-  const question = { value: (now ?? order).remark, placeholder: '请输入备注', type: 'textarea' } as const
-  const content = await App.askText('设置备注', question)
-  if (content === undefined) return
-  const sent = { ...orderKeys(family, order.id), content }
-  // Whatever else has changed since holds nobody up.
-  const named = { ...held, order: { id: order.id } }
-  await changeOrder(named, 'ApiAdminOrder/setremark', sent, (now) => (now?.remark ?? '') === content)
+  const { id } = order
+  const question = { id, value: (now ?? order).remark, placeholder: '请输入备注', type: 'textarea' } as const
+  await askAndSend(page, '设置备注', question, (content) => {
+    const sent = { ...orderKeys(family, id), content }
+    // Whatever else has changed since holds nobody up.
+    const named = { ...held, order: { id } }
+    return changeOrder(named, 'ApiAdminOrder/setremark', sent, (now) => (now?.remark ?? '') === content)
+  })
 }
 
 /** What an unpaid order costs from now on. */
