@@ -32,6 +32,16 @@ it('books a table once, also when the answer gets lost', async () => {
   await customer.sees('请选择时间')
 })
 
+it('what was entered for a table is nobody else’s', async () => {
+  const customer = await Customer.enter('/restaurant/booking/add?bid=4', { member: true })
+  await customer.fill('姓名', '周小舟')
+  await customer.ask('ApiIndex/logout')
+  await customer.open('/restaurant/booking/add?bid=4')
+  await customer.logIn()
+  await customer.sees('提交预定')
+  expect(await customer.front.getByLabel('姓名').inputValue()).toBe('')
+})
+
 it('asks for the deposit of a large room', async () => {
   const customer = await Customer.enter('/restaurant/booking/add?bid=4', { member: true })
   await customer.tap('请选择时间')

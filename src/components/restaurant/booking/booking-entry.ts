@@ -1,7 +1,8 @@
 import { reactive, watch } from 'vue'
-import { App, isSet, timeText, today, same, type Answer, type Fault } from '@/app'
+import { App, isSet, same, thisPage, timeText, today, type Answer, type Fault } from '@/app'
 import { agrees } from '@/app/outcome'
 import { partySizes } from '@/components/restaurant/party-sizes'
+import type { Loose } from '@/records/loose'
 import type { Booked, BookingTime, TableBooking } from '@/records/table-booking'
 
 /** What has been entered to book a table, as the phone keeps it: members and staff share it. */
@@ -26,10 +27,19 @@ const noEntry: BookingEntry = {
   message: '',
 }
 
-/** The entry outlives its page for so many `minutes` from the last change. */
+/** The entry outlives its page for so many `minutes` from the last change, but not for another member. */
 export function useBookingEntry(minutes: number) {
-  const entry = reactive<BookingEntry>({ ...noEntry, ...(App.getCache(key) || {}) })
-  watch(entry, () => App.setCache(key, { ...entry }, minutes), { flush: 'sync' })
+  const page = thisPage()
+  const entry = reactive<BookingEntry>({ ...noEntry })
+  const keep = () => App.setCache(key, { ...entry, mid: App.globalData.mid }, minutes)
+
+  function begin() {
+    const { mid, ...kept } = (App.getCache(key) || {}) as Partial<BookingEntry> & { mid?: Loose }
+    if (!isSet(mid) || same(mid, App.globalData.mid)) Object.assign(entry, kept)
+    watch(entry, keep, { flush: 'sync' })
+  }
+  // Only the first answer tells who the member is.
+  watch(() => page.isload, begin, { once: true, flush: 'sync' })
 
   function clear() {
     Object.assign(entry, noEntry)
