@@ -97,6 +97,21 @@ describe('an order is placed once', () => {
     expect(customer.countOf(create)).toBe(requests)
   })
 
+  it('by who has to log in for it, however long that takes', async () => {
+    const customer = await Customer.ready({ member: true })
+    await customer.context.clock.install()
+    await customer.open('/pagesB/shop/buy?prodata=1,0,1')
+    await customer.sees('提交订单')
+    await customer.next('ApiOrder/orderlist', { status: -1, mid: 0 })
+    await customer.tap('提交订单')
+    await customer.sees('密码登录')
+    await customer.context.clock.fastForward(9000)
+    const { data } = (await customer.ask('ApiMy/getmemberinfo')) as { data: { tel: string } }
+    await customer.logIn(data.tel)
+    await customer.arrives(cashier)
+    expect(customer.countOf(create)).toBe(1)
+  })
+
   it('and the back key waits for the answer', async () => {
     const { customer, placed } = await toBuy(nuts)
     const answer = await customer.hold(create)

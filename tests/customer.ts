@@ -84,8 +84,8 @@ export class Customer {
   }
 
   /** Logs in on the page that has been opened for it. */
-  async logIn() {
-    await this.fill('请输入手机号', newNumber())
+  async logIn(tel = newNumber()) {
+    await this.fill('请输入手机号', tel)
     await this.fill('请输入密码', 'demo')
     await this.press('同意协议')
     await this.tap(/^登录$/)

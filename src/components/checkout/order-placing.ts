@@ -13,7 +13,7 @@ import {
   type Answer,
 } from '@/app'
 import { standsAsSeen } from '@/app/as-seen'
-import { letTryAgain } from '@/app/in-doubt'
+import { letTryAgain, pause } from '@/app/in-doubt'
 import { forgetAttempt, keepAttempt, openAttempt, type Attempt } from '@/app/open-attempt'
 import { findOutcome } from '@/app/outcome'
 import { topPage } from '@/app/page-stack'
@@ -263,9 +263,14 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
 
   /** Nothing when the list can't be read: that keeps nobody from ordering. */
   async function newestOrder(): Promise<number | undefined> {
-    const tooLate = new Promise<undefined>((resolve) => setTimeout(resolve, patience))
-    const rows = await Promise.race([orders(), tooLate])
+    const rows = await Promise.race([orders(), tooLate()])
     return rows && newestOf(rows)
+  }
+
+  /** The time that a login takes doesn't count. */
+  async function tooLate(): Promise<undefined> {
+    do await pause(patience)
+    while (!isInFront() && (await page.inFront()))
   }
 
   return place
