@@ -14,7 +14,7 @@ interface Line {
 }
 const takesTime = () => new Promise((end) => setTimeout(end, 100))
 
-/** A cart of one cup. What becomes of each request to the server is told by `fates`: it is lost, refused or late. */
+/** A cart of one cup. What becomes of each request to the server is told by `fates`: it is lost, refused, or done though its answer was lost, perhaps later. */
 function openCart(fates: string[], isPlain: boolean) {
   let held = 1
   const answer = shallowRef({ lines: [{ name: 'cup', num: held }] })
@@ -30,8 +30,10 @@ function openCart(fates: string[], isPlain: boolean) {
       const fate = fates.shift()
       server.sent.push(more)
       await takesTime()
-      if (!fate || fate === 'late') held = isPlain ? num : held + more
-      if (fate === 'lost' || fate === 'late') return { isLost: true }
+      const arrive = () => (held = isPlain ? num : held + more)
+      if (!fate || fate === 'late') arrive()
+      if (fate === 'later') setTimeout(arrive, 500)
+      if (fate === 'lost' || fate?.startsWith('late')) return { isLost: true }
       return { isLost: false, answer: { status: fate ? 0 : 1 } as Answer }
     },
   }
@@ -62,6 +64,8 @@ it.each<[string, string, string[], string, number[]]>([
   ['the last one out', '- ...', [], '1 0', [-1]],
   ['refused', '+ +', ['refused'], '1 2 3 1', [1]],
   ['lost, though it arrived', '+', ['late'], '1 2 1 2', [1]],
+  ['lost, though it arrives after the next look', '+', ['later'], '1 2 1 2', [1]],
+  ['tapped again before that arrives', '+ ... +', ['later'], '1 2 1 2', [1]],
   ['typed before that is known', '+ 5', ['late'], '1 2 5', [1, 3]],
   ['lost before it arrived', '+ ... +', ['lost'], '1 2 1 2', [1, 1]],
   ['tapped again before it is known', '+ . 2', ['late'], '1 2 1 2', [1]],

@@ -1,5 +1,7 @@
 import { computed, shallowReactive, watch } from 'vue'
 import { App, isRefused, same, thisPage, toNumber } from '@/app'
+import { pause } from '@/app/in-doubt'
+import { lookAgain } from '@/app/outcome'
 import { lostWords, type Outcome } from '@/app/request'
 import { asSender } from '@/app/sender'
 import type { Loose } from '@/records/loose'
@@ -82,7 +84,7 @@ export function useCartLines<Line extends { num: Loose }>(options: CartOptions<L
   /** How often a change didn't get into the cart, which the member is told. */
   let failures = 0
   /** What was wanted of lines whose answer got lost: the next load tells whether it got there. */
-  const unsure = new Map<string, number>()
+  const unsure = new Map<string, Pick<Change<Line>, 'line' | 'num'>>()
   /** After a refusal the cart isn't what the member sees: another phone of theirs may have changed it. */
   let isOutdated = false
   const isInDoubt = () => all().some(({ isLost }) => isLost)
@@ -101,6 +103,7 @@ export function useCartLines<Line extends { num: Loose }>(options: CartOptions<L
       if (page.closed) return
       // What became of a lost change has to be known before anything else is sent.
       if (isInDoubt() || isOutdated || !isPlain) await load()
+      if (!isInDoubt() && missing().length) await loadLater()
       tellLost()
       if (!isInDoubt()) continue
       // The lost load has told why.
@@ -109,8 +112,21 @@ export function useCartLines<Line extends { num: Loose }>(options: CartOptions<L
     } while (next())
   }
 
+  const missing = () =>
+    [...unsure.values()].filter(({ line, num }) => numOf(options.lines(), keyOf(line)) !== num)
+
+  /** The server may have been at work on it still. What is wanted meanwhile is sent once that is known. */
+  async function loadLater() {
+    for (const { line } of missing()) {
+      const held = numOf(options.lines(), keyOf(line))
+      changes.set(keyOf(line), { line, num: held, held, isLost: true })
+    }
+    await pause(lookAgain)
+    await load()
+  }
+
   function tellLost() {
-    const isMissing = [...unsure].some(([key, num]) => numOf(options.lines(), key) !== num)
+    const isMissing = missing().length > 0
     unsure.clear()
     if (!isMissing) return
     failures++
@@ -125,7 +141,7 @@ export function useCartLines<Line extends { num: Loose }>(options: CartOptions<L
     const wanted = changes.get(key)!.num
     const isNewer = isLost && wanted !== num
     if (!isLost) failures++
-    else if (!isNewer) unsure.set(key, num)
+    else if (!isNewer) unsure.set(key, { line, num })
     if (answer) App.error(answer.msg)
     // With status 2 the server says how many it has put there instead.
     const instead = same(answer?.status, 2) && toNumber(answer!.num)
