@@ -16,11 +16,11 @@ interface Payout {
 /** What is paid out, "99.40". */
 export const payoutOf = ({ money, fee }: Payout) => inYuan(cents(money) - cents(fee))
 
-/** What is kept and what arrives, where there is a fee. Of a refused one nothing does. */
+/** What is kept and what arrives or has arrived, where there is a fee. Of a refused one nothing does. */
 export const feeNotes = (request: Payout): [label: string, value: string][] =>
   toNumber(request.fee) > 0 && !same(request.status, 2)
     ? [
         ['手续费', `${yuan(request.fee)}元`],
-        ['实际到账', `${payoutOf(request)}元`],
+        [same(request.status, 3) ? '实际到账' : '预计到账', `${payoutOf(request)}元`],
       ]
     : []

@@ -34,7 +34,8 @@ it.each([
 
 it('nothing arrives of what was refused', () => {
   const request = { money: '77', fee: '0.46' }
-  expect(feeNotes({ ...request, status: 1 })).toContainEqual(['实际到账', '76.54元'])
+  expect(feeNotes({ ...request, status: 1 })).toContainEqual(['预计到账', '76.54元'])
+  expect(feeNotes({ ...request, status: '3' })).toContainEqual(['实际到账', '76.54元'])
   expect(feeNotes({ ...request, status: '2' })).toEqual([])
 })
 
