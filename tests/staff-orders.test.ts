@@ -100,6 +100,7 @@ it('have a rider bring an order once, also when they look elsewhere meanwhile', 
   await staff.tap(/欧阳师傅/)
   const answer = await staff.hold('ApiAdminOrder/peisong')
   await staff.tap('确定派单')
+  await expect.poll(() => staff.countOf('ApiAdminOrder/peisong')).toBe(1)
   await staff.follow('/admin/order/yuyueorder')
   await answer()
   await staff.back()

@@ -1,4 +1,4 @@
-import { App, isRefused, type OpenPage } from '@/app'
+import { addressText, App, isRefused, type OpenPage } from '@/app'
 import type { ActOptions } from '@/app/act'
 import type { Trace } from '@/app/outcome'
 import { isAt } from '@/components/orders/order-state'
@@ -77,7 +77,9 @@ export async function isSeen(held: Named, look = () => orderNow(held)): Promise<
   const told = JSON.stringify(standing(now))
   known.set(key, { order, told })
   if (before?.told === told && before.order !== order) return true
-  App.error(`订单的${change}已更新，请核对后再提交`)
+  // Lists don't show where it goes.
+  const place = change === '地址' ? `为“${addressText(now)}”` : ''
+  App.error(`订单的${change}已更新${place}，请核对后再提交`)
   void page.getdata()
   return false
 }
