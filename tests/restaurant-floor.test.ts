@@ -54,6 +54,10 @@ it('a waiter seats guests, moves them with what they have ordered, and is paid o
   await staff.confirm()
   await staff.sees('空闲')
   expect(staff.countOf('ApiAdminRestaurantTable/clear')).toBe(1)
+  for (const place of [`tableWaiterDetail?id=${id}`, 'tableWaiter']) {
+    await staff.back()
+    await staff.arrives(`/admin/restaurant/${place}`)
+  }
   await guest.tap('详情')
   await guest.sees('鱼池边')
   await guest.sees('线下支付')

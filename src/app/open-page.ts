@@ -6,7 +6,7 @@ import { holdTaps } from './hold-taps'
 import { decodeOption, getopts, getparams, resolvePath, type Options } from './links'
 import { menuPlace } from './menu'
 import type { PageEntry } from './page-table'
-import { stack, topPage } from './page-stack'
+import { closeAbove, stack, topPage } from './page-stack'
 import { get, type Answer } from './request'
 import { asSender } from './sender'
 
@@ -83,7 +83,7 @@ export interface OpenPage {
   /** Follow a link or go back, unless the page has been closed or covered meanwhile. */
   goto(link: string | undefined, mode?: string): void
   goback(refresh?: boolean): void
-  /** To the page of `link`: back where it lies right below, else it takes the place of this one. Either way it loads anew. */
+  /** To the page of `link`: back where it lies below, else it takes the place of this one. Either way it loads anew. */
   backTo(link: string): void
   /** A step for later. It ends with the page and does nothing while the page is covered. */
   after(ms: number, step: () => void): void
@@ -233,9 +233,14 @@ export function createPage(
     },
 
     backTo(link) {
-      const below = stack.at(-2)
-      if (below?.path === resolvePath(link, path) && hasOptions(below, link)) page.goback(true)
-      else page.goto(link, 'redirect')
+      if (topPage() !== page) return
+      const wanted = resolvePath(link, path)
+      const place = stack.findLastIndex(
+        (below) => below !== page && below.path === wanted && hasOptions(below, link),
+      )
+      if (place < 0) return page.goto(link, 'redirect')
+      closeAbove(place)
+      topPage()!.getdata()
     },
 
     after(ms, step) {

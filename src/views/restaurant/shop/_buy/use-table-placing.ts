@@ -59,7 +59,7 @@ export function useTablePlacing(checkout: Ref<TableCheckout | undefined>) {
         // A friend may have emptied the cart meanwhile.
         return now?.waits ? false : undefined
       },
-      then: (order) => page.goto(next(order), 'redirect'),
+      then: (order) => page.backTo(next(order)),
     })
   }
 }
