@@ -313,14 +313,15 @@ describe('a network that fails', () => {
   })
 
   it('opens a page once the phone is online again', async () => {
-    const customer = await Customer.enter()
+    const customer = await Customer.enter('/pages/index/index', { member: true })
     await customer.sees('小满生活')
     await customer.context.setOffline(true)
-    await customer.tap(mug)
+    // Its code isn't fetched ahead, as that of a product is.
+    await customer.tap('每日签到')
     await customer.sees('重新加载')
     await customer.context.setOffline(false)
     await customer.tap('重新加载')
-    await customer.sees('立即购买')
+    await customer.sees('立即签到')
   })
 
   it('says that a choice needs the network, and opens it later', async () => {

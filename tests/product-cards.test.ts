@@ -23,6 +23,7 @@ it('the seller of goods without a price is asked, from every kind of card', asyn
 it('a waterfall shows its cards though a picture never comes', async () => {
   const customer = await Customer.enter('/pages/my/usercenter')
   await customer.screen.route('**/upload/teapot.svg', () => {})
-  await customer.open('/pages/index/index')
+  // Opened afresh, the browser would wait for that picture.
+  await customer.follow('/pages/index/index')
   await customer.sees('紫砂小茶壶')
 })

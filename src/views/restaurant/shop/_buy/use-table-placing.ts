@@ -59,7 +59,7 @@ export function useTablePlacing(checkout: Ref<TableCheckout | undefined>) {
         // A friend may have emptied the cart meanwhile.
         return now?.waits ? false : undefined
       },
-      then: (order) => page.backTo(next(order)),
+      then: (order) => (isWaiter ? page.backTo(next(order)) : page.goto(next(order), 'redirect')),
     })
   }
 }
