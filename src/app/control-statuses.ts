@@ -1,7 +1,8 @@
 import { watch } from 'vue'
+import { windowStorage } from '@/phone/storage'
 import { alert, aside, success } from './dialogs'
 import { globalData } from './global-data'
-import { isBegun } from './keep-entry'
+import type { Kept } from './keep-entry'
 import { goto, openPage } from './navigation'
 import type { OpenPage } from './open-page'
 import { loadPageTable } from './page-rows'
@@ -112,4 +113,10 @@ async function logIn(login: string, { page, load }: Sender, more = ''): Promise<
   // Whoever declines would be sent to the login again by the next load.
   if (!isIn && !isAction) page.goback()
   return isIn
+}
+
+/** Whether anything has been entered on the page. */
+function isBegun({ key }: OpenPage): boolean {
+  const kept = windowStorage.read(key) as Kept | ''
+  return !!kept && Object.values(kept.entries).some((entry) => Object.keys(entry).length > 0)
 }

@@ -8,7 +8,7 @@ import { isSet, same } from './values'
 type Entry = Record<string, unknown>
 
 /** Who has entered it, and what, by the name of each entry on the page. */
-interface Kept {
+export interface Kept {
   mid: number | string
   entries: Record<string, Entry>
 }
@@ -56,12 +56,6 @@ export function keepEntry<E extends object | Ref<object>>(name: string, entry: E
   if (!pages.has(page)) page.onClose(() => windowStorage.remove(page.key))
   pages.add(page)
   return entry
-}
-
-/** Whether anything has been entered on the page. */
-export function isBegun({ key }: OpenPage): boolean {
-  const kept = windowStorage.read(key) as Kept | ''
-  return !!kept && Object.values(kept.entries).some((entry) => Object.keys(entry).length > 0)
 }
 
 const textsOf = (entry: Entry) =>
