@@ -44,6 +44,8 @@ it('a text that was refused stands there again, unless somebody else has written
   const staff = await Customer.ready({ staff: 'admin' })
   const { mid } = (await staff.ask('ApiMy/getmemberinfo')) as { mid: number }
   const field = staff.screen.getByPlaceholder('请输入备注')
+  // Some members have a row of that name as well.
+  const ask = () => staff.front.getByRole('button', { name: '备注', exact: true }).tap()
   async function isRefused() {
     await staff.next('ApiAdminMember/remark', 'refused')
     await staff.confirm()
@@ -51,14 +53,14 @@ it('a text that was refused stands there again, unless somebody else has written
     await field.waitFor({ state: 'detached' })
   }
   await staff.open(`/admin/member/detail?mid=${mid}`)
-  await staff.tap('备注')
+  await ask()
   await staff.fill('请输入备注', '对花生过敏')
   await isRefused()
-  await staff.tap('备注')
+  await ask()
   await expect.poll(() => field.inputValue()).toBe('对花生过敏')
   await isRefused()
   await staff.ask('ApiAdminMember/remark', { remarkmid: mid, remark: '对牛奶过敏' })
-  await staff.tap('备注')
+  await ask()
   await expect.poll(() => field.inputValue()).toBe('对牛奶过敏')
 })
 

@@ -1,4 +1,7 @@
+import { nextTick, reactive } from 'vue'
 import { expect, it } from 'vitest'
+import { drawForTest } from '@/app/draw-for-test'
+import QuantityStepper from './quantity-stepper.vue'
 import { minus, plus, settled, typed, type Limits } from './quantity'
 
 const least = { num: 3, told: '3件起售' }
@@ -33,3 +36,16 @@ it.each([
   ['a row below the least falls back', settled(2, row), { num: 0, told: '3件起售' }],
   ['a row at 0 stays', settled(0, row), { num: 0 }],
 ])('%s', (_, outcome, expected) => expect(outcome).toEqual(expected))
+
+it('what is typed replaces the number, also one that a load has just brought', async () => {
+  const props = reactive({ num: 4 })
+  const drawn = drawForTest(QuantityStepper, props)
+  document.body.append(drawn)
+  const input = drawn.querySelector('input')!
+  input.focus()
+  props.num = 30
+  await nextTick()
+  await nextTick()
+  expect([input.value, input.selectionStart, input.selectionEnd]).toEqual(['30', 0, 2])
+  drawn.remove()
+})
