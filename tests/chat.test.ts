@@ -19,17 +19,24 @@ it('asks the service, and hears the answer also on another page', async () => {
 })
 
 it('older messages leave what is being read in its place', async () => {
-  const customer = await Customer.enter('/pagesB/kefu/index', { member: true })
+  const customer = await Customer.ready({ member: true })
+  const older = await customer.hold('ApiKefu/getmessagelist', undefined, '"pagenum":3')
+  await customer.open('/pagesB/kefu/index')
   const scroller = customer.front.locator('.scroller')
   const bubbles = customer.front.locator('.bubble-row')
   await expect.poll(() => bubbles.count()).toBe(20)
-  await scroller.evaluate((pane) => pane.scrollTo(0, 300))
+  const unread = await scroller.evaluate((pane) => {
+    pane.scrollTo(0, 300)
+    return pane.scrollHeight - pane.clientHeight - 300
+  })
+  await expect.poll(() => customer.countOf('ApiKefu/getmessagelist')).toBe(3)
+  await older()
   await expect.poll(() => bubbles.count()).toBe(24)
   const toEnd = await scroller.evaluate(async (pane) => {
     await new Promise((end) => requestAnimationFrame(() => requestAnimationFrame(end)))
     return pane.scrollHeight - pane.clientHeight - pane.scrollTop
   })
-  expect(toEnd).toBeGreaterThan(500)
+  expect(toEnd).toBe(unread)
 })
 
 it('says that a message did not arrive, and sends it again once', async () => {
