@@ -18,6 +18,7 @@ it('a member makes a card, and somebody else keeps it', async () => {
   // What has been entered outlasts the app's run.
   await owner.screen.reload()
   await owner.tap('保存')
+  await owner.sees('收藏记录')
   await owner.sees('欢迎来店里喝茶')
   const sent = owner.sent('ApiMingpian/save') as { pagecontent: { params: { content: string } }[] }
   expect(sent.pagecontent.map(({ params }) => params.content)).toEqual(['全年无休', '欢迎来店里喝茶'])
