@@ -106,7 +106,8 @@ it('signs the agreements of a hotel before it books', async () => {
   await customer.tap('提交订单')
   await customer.sees('请先签订《入住协议》')
   await customer.tap('请签字')
-  await customer.front.getByLabel('签名处').waitFor()
+  // Until it stands still.
+  await customer.front.getByLabel('签名处').hover()
   await customer.takesTaps()
   const sheet = (await customer.front.getByLabel('签名处').boundingBox())!
   const { mouse } = customer.screen
