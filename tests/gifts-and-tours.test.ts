@@ -62,7 +62,9 @@ it('a tour is booked with a code, is given back, and gets pictures', async () =>
   await customer.tap(/明天 09/)
   await customer.tap('提交订单')
   await customer.sees('￥78.00')
-  expect(customer.sent('ApiTour/createOrder')).toMatchObject({ trid: '7', tour_code: 'chashan' })
+  await expect
+    .poll(() => customer.sent('ApiTour/createOrder'))
+    .toMatchObject({ trid: '7', tour_code: 'chashan' })
   await pay(customer)
   await customer.arrives(/^\/pagesA\/tour\/orderdetail/)
   await customer.tap('申请退款')

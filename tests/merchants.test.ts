@@ -26,7 +26,7 @@ it('who doesn’t tell where they are finds a merchant, fills the cart there and
   await customer.sees('八块装桂花糕一份')
   await customer.tap('当季茶食')
   await customer.sees(/明前龙井绿茶/)
-  expect(customer.sent('ApiShop/getprolist')).toMatchObject({ bid: 1, mendian_id: 10 })
+  await expect.poll(() => customer.sent('ApiShop/getprolist')).toMatchObject({ bid: 1, mendian_id: 10 })
   await customer.tap('更换')
   await customer.tap('全部门店')
   await expect.poll(() => customer.sent('ApiShop/getprolist')).toMatchObject({ mendian_id: 0 })

@@ -45,7 +45,7 @@ it('staff order once for a member, at the price agreed on, though the answer get
   await staff.sees('请添加商品')
   expect(staff.countOf('ApiAdminOrderlr/createOrder')).toBe(1)
   const sent = { mid, linkman: '林&晓#夏', totalprice: '61.00' }
-  expect(staff.sent('ApiAdminOrderlr/createOrder')).toMatchObject(sent)
+  await expect.poll(() => staff.sent('ApiAdminOrderlr/createOrder')).toMatchObject(sent)
   await customer.open('/pagesExt/order/orderlist')
   await customer.sees(/61\.00/)
 })

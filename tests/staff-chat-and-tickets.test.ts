@@ -16,7 +16,9 @@ it('a customer writes, and staff answer from another phone', async () => {
   await customer.fill('消息', '谢谢，等您消息')
   await customer.tap('发送')
   await staff.sees('谢谢，等您消息')
-  expect(staff.sent('ApiKefu/isread')).toMatchObject({ mid: staff.sent('ApiAdminKefu/message')!.mid })
+  await expect
+    .poll(() => staff.sent('ApiKefu/isread'))
+    .toMatchObject({ mid: staff.sent('ApiAdminKefu/message')!.mid })
 
   await staff.fill('输入关键字搜索', '补发')
   await staff.pressEnter()

@@ -57,7 +57,9 @@ it('change price and address of an order, send it and give a part of its money b
   await staff.tap('确定退款')
   await staff.confirm()
   await staff.sees('已退款')
-  expect(staff.sent('ApiAdminOrder/refund')).toMatchObject({ money: '33.00', refundNum: [{ num: 1 }] })
+  await expect
+    .poll(() => staff.sent('ApiAdminOrder/refund'))
+    .toMatchObject({ money: '33.00', refundNum: [{ num: 1 }] })
   expect(staff.countOf('ApiAdminOrder/refund')).toBe(2)
   await customer.open(`/pagesExt/order/detail?id=${id}`)
   await customer.sees(/QN778/)

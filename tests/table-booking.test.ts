@@ -56,7 +56,7 @@ it('asks for the deposit of a large room', async () => {
   await customer.tap('请选择餐桌')
   await customer.tap('听雨轩')
   await customer.sees('定金 ￥50')
-  expect(customer.sent('ApiRestaurantBooking/tableList')?.time).toMatch(/^\d+-\d+-\d+ 12:/)
+  await expect.poll(() => customer.sent('ApiRestaurantBooking/tableList')?.time).toMatch(/^\d+-\d+-\d+ 12:/)
   await customer.next('ApiRestaurantBooking/add', 'lost after arrival')
   await customer.tap('提交预定')
   await customer.sees('请支付定金')

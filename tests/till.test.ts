@@ -28,7 +28,9 @@ it('pays a merchant with a coupon and points, and shows the cashier that it is p
   await customer.sees('￥104.32')
   await customer.tap('全部付款记录')
   await customer.sees('￥104.32')
-  expect(customer.sent('ApiMaidan/maidan')).toMatchObject({ bid: '1', money: '128.9', mdid: 4, usescore: 1 })
+  await expect
+    .poll(() => customer.sent('ApiMaidan/maidan'))
+    .toMatchObject({ bid: '1', money: '128.9', mdid: 4, usescore: 1 })
 })
 
 it('pays the store that was chosen, not the nearest, and never twice for one entry', async () => {
