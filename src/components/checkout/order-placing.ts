@@ -73,7 +73,7 @@ const goodsIn = ({ prodata, buydata = [] }: OrderBody): string[] => [
   ...buydata.flatMap(goodsIn),
 ]
 
-/** Some lines of the platform name the specification last. */
+/** The kind of a product, such as its size, stands second in some lines and last in others. */
 function isOfLine({ proid, ggid }: Good, line: string) {
   const [id, ...others] = line.split(',')
   return (

@@ -13,8 +13,19 @@ export function intoCart(line: LineName, proid: Loose, num: number) {
     const lines = toList(answer.cartlist).flatMap(({ prolist }) => toList(prolist))
     return lines.reduce((sum, line) => sum + (same(line.product?.id, proid) ? toNumber(line.num) : 0), 0)
   }
+  const trace = since(count, (now, before) => now >= before + num && { status: 1 })
+  let begun: Promise<void> | undefined
   return {
-    lost: since(count, (now, before) => now >= before + num && { status: 1 }),
+    lost: {
+      // The cart is asked for beside the goods' way there, so that nobody waits for it.
+      async begin() {
+        begun = trace.begin()
+      },
+      async find(sent: object) {
+        await begun
+        return trace.find(sent)
+      },
+    },
     proof: line === 'purchaseorder' ? '采购单' : '购物车',
   }
 }
