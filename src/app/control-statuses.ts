@@ -42,6 +42,9 @@ const logins: Record<string, (answer: ApiAnswer, sender: Sender) => Promise<bool
   '-10': (_, sender) => logIn('/admin/index/login', sender),
 }
 
+/** The logins that pages wait for. An action goes on with the one that what was asked beside it has opened. */
+const awaited = new WeakMap<OpenPage, Promise<boolean>>()
+
 /**
  * What an answer does to the app; nothing when it is for its caller. True once somebody has logged in for it. Only
  * the page in front may be led elsewhere; `outdated` is an answer from before the last login.
@@ -53,12 +56,19 @@ export function obey(answer: ApiAnswer, sender: Sender, outdated: boolean): Prom
   if (login) tellEnded()
   const { page } = sender
   if (page) page.loading = page.refreshing = false
+  const begun = login && page && awaited.get(page)
+  if (begun) return sender.load === undefined ? begun : Promise.resolve(false)
   if (page === topPage() && !(page && leadsInRing(page))) {
     if (login && outdated && Number(globalData.mid) !== 0) page?.getdata()
-    else if (login) return login(answer, sender)
+    else if (login) return awaitLogin(login(answer, sender), page)
     else effects[status](answer, page)
   }
   return Promise.resolve(false)
+}
+
+function awaitLogin(login: Promise<boolean>, page?: OpenPage): Promise<boolean> {
+  if (page) awaited.set(page, login)
+  return login.finally(() => page && awaited.delete(page))
 }
 
 const longestRing = 5

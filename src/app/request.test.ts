@@ -5,7 +5,7 @@ import { globalData } from './global-data'
 import { obey } from './control-statuses'
 import { goback, goto, openPage } from './navigation'
 import { stack, topPage } from './page-stack'
-import { get, post, send, steerBy } from './request'
+import { get, post, report, send, steerBy } from './request'
 
 vi.mock('@/phone/http', () => ({ exchange: vi.fn() }))
 vi.mock('@/phone/socket', () => ({ connect: () => ({ send: () => true, close() {} }) }))
@@ -139,6 +139,21 @@ it('goes on after the login with what a guest wanted, and ends it without one', 
   await vi.waitFor(() => expect(topPage()!.path).toBe('pages/index/login'))
   goback()
   expect(await again).toEqual({ isLost: false })
+})
+
+it('lets an action go on with a login that has opened for what was asked beside it', async () => {
+  openPage('/pages/shop/product?id=3')
+  topPage()!.isload = globalData.isinit = true
+  answers({ status: -1 }, { status: -1 }, { status: 1, mid: 7 })
+  const looking = report('ApiShop/cart')
+  const adding = send('ApiShop/addcart', { id: 3 })
+  await vi.waitFor(() => expect(topPage()!.path).toBe('pages/index/login'))
+  await post('ApiIndex/loginsub')
+  server.mockResolvedValue('{"status":1,"msg":"done"}')
+  expect(stack).toHaveLength(3)
+  goback()
+  expect(await looking).toMatchObject({ msg: 'done' })
+  expect((await adding).answer).toMatchObject({ msg: 'done' })
 })
 
 it.each([
