@@ -100,5 +100,6 @@ it('asks for lost pictures again when the network is back', async () => {
   await lost.first().waitFor()
   await customer.context.setOffline(true)
   await customer.context.setOffline(false)
-  await expect.poll(() => lost.count()).toBe(0)
+  // One that has moved out of sight by then comes once it is seen again.
+  await expect.poll(() => lost.and(customer.front.locator('[src^="data:"]')).count()).toBe(0)
 })

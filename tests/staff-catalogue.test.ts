@@ -50,8 +50,8 @@ it('a coupon that staff make once is claimed on another phone and spent on what 
   await late.seesNo(name)
 
   await card(staff, name).getByText('推送').tap()
-  const { userinfo } = (await late.ask('ApiMy/memberCode')) as { userinfo: { nickname: string } }
-  await staff.fill('输入昵称/姓名/手机号搜索', userinfo.nickname)
+  const { userinfo } = (await late.ask('ApiMy/set')) as { userinfo: { tel: string } }
+  await staff.fill('输入昵称/姓名/手机号搜索', userinfo.tel)
   await staff.pressEnter()
   await expect.poll(() => staff.front.getByRole('button', { name: '推送', exact: true }).count()).toBe(1)
   await staff.tap(/^ ?推送 ?$/)
