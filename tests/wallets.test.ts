@@ -41,6 +41,13 @@ it('tops up the balance and pays it out to a new account, once for each time tha
   await customer.sees('暂时不行')
   await shown('605.00')
 
+  // A contract that is missing is signed on the way, too.
+  const url = '/pagesB/my/linghuoxinsign'
+  await customer.next('POST ApiMy/withdraw', { status: 0, msg: '请先签约', url })
+  await submit.tap()
+  await customer.arrives(url)
+  await customer.back()
+
   // It has left the balance although nobody said so.
   await customer.next('POST ApiMy/withdraw', 'lost after arrival')
   await submit.dblclick()

@@ -58,7 +58,7 @@ interface Options<Answer> {
   /** All that is sent, where it isn't `money`, `paytype` and the keys. */
   body?: (amount: number, way?: string) => object
   confirm?: string | ((amount: number, way?: Way) => string)
-  /** A refusal is told in an alert, and may lead on. */
+  /** A refusal is told in an alert. */
   refusal?: 'alert'
   /** The way to earlier withdrawals. */
   records?: Told<Answer, Records | false>
@@ -156,7 +156,8 @@ export function useWithdrawal<Answer extends object>(options: Options<Answer>): 
       anew: terms,
       success: options.sent,
       refusal: options.refusal,
-      refused: options.refusal && (({ url }) => (url ? page.goto(url) : page.getdata())),
+      // Something may be missing first, such as a contract with the payout service.
+      refused: ({ url }) => (url ? page.goto(url) : page.getdata()),
       async confirm() {
         if (!(await hasAccount(page, way))) return false
         const question =
