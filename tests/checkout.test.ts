@@ -289,10 +289,13 @@ it('leaves a store that was chosen on its own page, however near others are', as
   expect(await placed()).toMatchObject([{ mdid: 3 }])
 })
 
-// The one names its specification among the lines of the order, the other in a field of its own.
+const soon = new Date(Date.now() + 10 * 86_400_000).toISOString().slice(0, 10)
+
+// What is sent names its specification in a line or in a field of its own, and so does the order.
 it.each([
   ['/pagesB/shop/buy?prodata=1,101,1', 'ApiShop', '1,101,1', '1,103,1', '奶白'],
   ['/activity/seckill/buy?prodata=6,601,1', 'ApiSeckill', '601', '602', '暖橙'],
+  [`/pagesExt/cycle/buy?prodata=25,2501,1&qsdata=2,1,${soon}`, 'ApiCycle', '25,2501', '25,2502', '咖啡豆'],
 ])('%s: an order that got lost isn’t taken for another colour', async (link, module, own, other, colour) => {
   const customer = await Customer.enter(link, { member: true })
   const loseAfterAnother = async (route: Route) => {

@@ -16,12 +16,11 @@ export interface Attempt {
   at: number
   /**
    * Of an order: the member's newest one before it, where that is known, what the checkout said it comes to, the lines
-   * of its products or its only one, and the phone number and names of a hotel's guests.
+   * of its products, and the phone number and names of a hotel's guests.
    */
   newest?: number
   total?: Loose
   goods?: string[]
-  good?: { proid?: Loose; ggid?: Loose }
   tel?: string
   guests?: string[]
   /** Of an action: the page that it was sent from, and the one that tells what became of it. */

@@ -49,7 +49,10 @@ export interface DueOrder {
 }
 
 /** A product and its specification. */
-type Good = NonNullable<Attempt['good']>
+interface Good {
+  proid?: Loose
+  ggid?: Loose
+}
 
 interface PlacedOrder extends DueOrder, Good {
   id: number | string
@@ -62,13 +65,15 @@ interface PlacedOrder extends DueOrder, Good {
 
 /** What is ordered stands in fields, or as "id,specification,number-..." in the order or in the part of each shop. */
 interface OrderBody extends Good {
+  num?: Loose
   prodata?: unknown
   buydata?: OrderBody[]
   /** The guests of a hotel. */
   formdata?: { tel?: string; names?: Record<string, string> }
 }
 
-const goodsIn = ({ prodata, buydata = [] }: OrderBody): string[] => [
+const goodsIn = ({ proid, ggid, num, prodata, buydata = [] }: OrderBody): string[] => [
+  ...(isSet(proid) ? [[proid, ggid, num].filter(isSet).join()] : []),
   ...(typeof prodata === 'string' ? prodata.split('-') : []),
   ...buydata.flatMap(goodsIn),
 ]
@@ -76,16 +81,8 @@ const goodsIn = ({ prodata, buydata = [] }: OrderBody): string[] => [
 /** The kind of a product, such as its size, stands second in some lines and last in others. */
 function isOfLine({ proid, ggid }: Good, line: string) {
   const [id, ...others] = line.split(',')
-  return (
-    same(proid ?? id, id) && (!isSet(ggid) || others.length < 2 || others.some((part) => same(part, ggid)))
-  )
+  return same(proid, id) && (!isSet(ggid) || others.length < 2 || others.some((part) => same(part, ggid)))
 }
-
-/** As far as both name it. */
-const isSameGood = (one: Good, other: Good) =>
-  (['proid', 'ggid'] as const).every(
-    (key) => !isSet(one[key]) || !isSet(other[key]) || same(one[key], other[key]),
-  )
 
 /** How long a tap may wait for what is only good to know. */
 const patience = 5000
@@ -139,8 +136,7 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
     if (!(free ?? ((await wantsAgain()) && (await isFree()) !== false))) return undefined
     const { tel, names = {} } = body.formdata ?? {}
     const guests = Object.values(names)
-    const good = { proid: body.proid, ggid: body.ggid }
-    const order = { newest: await newestOrder(), total, goods: goodsIn(body), good, tel, guests }
+    const order = { newest: await newestOrder(), total, goods: goodsIn(body), tel, guests }
     if (!isInFront() || !isSameActor()) return undefined
 
     keepAttempt(road.create, order)
@@ -217,7 +213,6 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
     newest,
     total,
     goods = [],
-    good = {},
     tel,
     guests = [],
   }: Attempt): Promise<PlacedOrder | false | undefined> {
@@ -229,19 +224,18 @@ export function useOrderPlacing(road: OrderRoad, success?: '1') {
       added.filter((other) => same(other.id, id) || (isDue(payorderid) && same(other.payorderid, payorderid)))
     const sumOf = (order: PlacedOrder) =>
       paidWith(order).reduce((sum, { totalprice }) => sum + cents(totalprice), 0)
-    /** Most lines other than the shop don't list them. */
+    /** An order lists its goods, or names its only one. */
     const hasGoods = (order: PlacedOrder) => {
-      const lines = paidWith(order).flatMap(({ prolist }) => toList(prolist))
-      return !lines.length || goods.every((sent) => lines.some((line) => isOfLine(line, sent)))
+      const named = paidWith(order)
+        .flatMap((paid): Good[] => [paid, ...toList(paid.prolist)])
+        .filter(({ proid }) => isSet(proid))
+      return !named.length || goods.every((sent) => named.some((good) => isOfLine(good, sent)))
     }
     const isForGuests = (order: PlacedOrder) =>
       (!tel || !order.tel || same(order.tel, tel)) &&
       (!guests.length || !order.linkman || guests.some((name) => order.linkman!.includes(name)))
     const isOwn = (order: PlacedOrder) =>
-      hasGoods(order) &&
-      isSameGood(order, good) &&
-      isForGuests(order) &&
-      (total === undefined || sumOf(order) === cents(total))
+      hasGoods(order) && isForGuests(order) && (total === undefined || sumOf(order) === cents(total))
     return added.find(isOwn) ?? false
   }
 
