@@ -5,7 +5,7 @@ import { bookingDeeds } from './booking-deeds'
 import { classDeeds } from './class-deeds'
 import { staffDeeds, type Deeds } from './staff-deeds'
 import { isOver, paidForStay } from './stay-deeds'
-import type { StaffOrder } from './staff-order'
+import { totalWord, type StaffOrder } from './staff-order'
 
 const order = (its: Partial<StaffOrder>): StaffOrder => ({ id: 7, bid: 0, ordernum: '1', status: 0, ...its })
 
@@ -68,4 +68,9 @@ it.each<[Partial<StaffOrder>, total: string, over: boolean]>([
   [{ status: -1, paytime: '9:00' }, '实付', true],
 ])('the total of the stay %j is %s; it is over: %s', (its, total, over) => {
   expect([paidForStay(order(its)), isOver(order(its))]).toEqual([total, over])
+})
+
+it('what is paid when it comes isn’t called paid in a list', () => {
+  const words = ['1', '4'].map((paytypeid) => totalWord(order({ status: 1, paytypeid, paytype: '货到付款' })))
+  expect(words).toEqual(['实付', '货到付款'])
 })

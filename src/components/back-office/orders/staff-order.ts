@@ -1,6 +1,13 @@
 import { isOn, isSet, same, toList, toNumber } from '@/app'
 import { isPickup } from '@/components/orders/line-orders/deeds'
-import { isAt, orderStates, staffWords, wordAt, type isStayAt } from '@/components/orders/order-state'
+import {
+  isAt,
+  orderStates,
+  payWays,
+  staffWords,
+  wordAt,
+  type isStayAt,
+} from '@/components/orders/order-state'
 import type { LineOrderDetail, PickupStore } from '@/records/line-order'
 import type { Loose } from '@/records/loose'
 import type { OrderLineRecord } from '@/records/order'
@@ -52,6 +59,10 @@ export const paidWord = (
   order: Pick<StaffOrder, 'status' | 'paytime'>,
   at: typeof isAt | typeof isStayAt = isAt,
 ) => (at(order, 'unpaid') || (at(order, 'closed') && !isSet(order.paytime)) ? '应付' : '实付')
+
+/** The same in a list, which has no other place for how it is paid: who brings it may have to collect the money. */
+export const totalWord = (order: StaffOrder) =>
+  (same(order.paytypeid, payWays.cash) && order.paytype) || paidWord(order)
 
 /** How its goods travel, once they do. */
 export function parcelWords({ status, express_com = '', express_no = '' }: StaffOrder): string {
