@@ -34,9 +34,9 @@ export function closeOrder(ask: Ask) {
   if (!order || !isCancellable(order)) return endpoints.closeOrder(ask)
   order.status = 4
   order.undo?.()
-  payBack(memberOf(ask), order, Number(order.totalprice), '取消预约退款')
+  const isBack = payBack(memberOf(ask), order, Number(order.totalprice), '取消预约退款')
   watchBooking(order, memberOf(ask))
-  return { status: 1, msg: '订单已取消，款项已原路退回' }
+  return { status: 1, msg: isBack ? '订单已取消，款项已原路退回' : '订单已取消' }
 }
 
 export const comment: Endpoint = {

@@ -6,13 +6,14 @@ import { sourceOf, wentBack } from './books'
 
 /**
  * Money goes back the way it came: to the balance what the balance has paid, and to whoever has paid for somebody else.
- * What an app or the bank has paid leaves the demo.
+ * What an app or the bank has paid leaves the demo. Answers whether any has gone back.
  */
-export function payBack(buyer: Member, order: Fields, money: number, remark: string) {
+export function payBack(buyer: Member, order: Fields, money: number, remark: string): boolean {
   // Who pays on delivery hasn't paid before.
-  if (!money || (order.paytype === '货到付款' && !order.collect_time)) return
+  if (!money || (order.paytype === '货到付款' && !order.collect_time)) return false
   const { payer = buyer, share } = sourceOf(order)
   const fromBalance = Math.round(money * share * 100) / 100
   earn(payer, 'money', fromBalance, remark)
   wentBack.add({ order, money, fromBalance, time: timeText() })
+  return true
 }

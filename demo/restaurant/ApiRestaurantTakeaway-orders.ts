@@ -13,8 +13,8 @@ export const logistics = trackingIn(takeawayLine)
 export function quxiao(ask: Ask) {
   const order = namedOrder(ask, takeawayLine)
   if (order.status !== 1) refuse('商家已接单，不能取消')
-  payBack(memberOf(ask), order, Number(order.totalprice), '取消订单')
-  Object.assign(order, { status: 4, refund_status: 2, refund_money: order.totalprice })
+  const isBack = payBack(memberOf(ask), order, Number(order.totalprice), '取消订单')
+  Object.assign(order, { status: 4 }, isBack && { refund_status: 2, refund_money: order.totalprice })
   order.undo?.()
   return { status: 1, msg: '订单已取消' }
 }
