@@ -89,7 +89,7 @@ it('pays no other sum than the one that was shown', async () => {
 describe('a hurried payment whose answer gets lost on the way back', () => {
   it.each([
     ['余额支付', '1', '该订单已支付', orderDetail],
-    ['货到付款', '4', '该订单已支付', orderDetail],
+    ['货到付款', '4', '该订单已选择货到付款', orderDetail],
     ['转账汇款', '5', '该订单已选择转账汇款', /^\/pagesExt\/pay\/transfer/],
     ['微信支付', '2', '还没有收到付款', /^\/pagesExt\/pay\/pay/],
   ])('%s is sent once, and the member learns how it stands', async (name, typeid, told, place) => {

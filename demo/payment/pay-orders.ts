@@ -87,8 +87,8 @@ export function targetOf({ tourl, orders, dropped }: PayOrder): string {
 }
 
 /** Why nothing can be paid with it any more, if so. */
-export function endOf({ paid, money, score, dropped }: PayOrder): string | undefined {
-  if (paid) return '该订单已支付'
+export function endOf({ paid, money, score, orders, dropped }: PayOrder): string | undefined {
+  if (paid) return orders[0]?.paytypeid === 4 ? '该订单已选择货到付款' : '该订单已支付'
   if (money || score) return undefined
   // The staff have been given the money.
   if (dropped?.paytime) return '该订单已支付'
