@@ -16,7 +16,16 @@ export function giftOrder(
 ): NewLineOrder {
   const prolist = gifts.map(({ spec, num }) => {
     const { id, name, pic } = giftRow(spec.good)
-    return { id: spec.id, proid: id, name, pic, ggname: spec.name, num, ...giftPriceFor(spec, member) }
+    return {
+      id: spec.id,
+      proid: id,
+      name,
+      pic,
+      ggid: spec.id,
+      ggname: spec.name,
+      num,
+      ...giftPriceFor(spec, member),
+    }
   })
   const sum = (field: 'score_price' | 'money_price') =>
     prolist.reduce((all, line) => all + line[field] * line.num, 0)
