@@ -42,6 +42,20 @@ it('guests order at their table and pay, once', async () => {
   await customer.arrives(/^\/restaurant\/shop\/orderdetail\?id=/)
 })
 
+it('nobody orders at a price that a friend’s order has changed meanwhile', async () => {
+  const [guest, friend] = [await Customer.ready({ member: true }), await Customer.ready({ member: true })]
+  const prodata = '2002,200201,1'
+  await guest.open(`/restaurant/shop/buy?prodata=${prodata}&btype=1&tableId=5&bid=5&renshu=2`)
+  await guest.sees('茶位费')
+  await friend.ask('ApiRestaurantShop/createOrder', { tableid: 5, buydata: [{ prodata, renshu: 2 }] })
+  await guest.tap('提交订单')
+  await guest.sees('内容已更新')
+  expect(await total(guest)).toBe('￥20.58')
+  await guest.tap('提交订单')
+  await guest.arrives(cashier)
+  await guest.sees('20.58')
+})
+
 const list = '/restaurant/shop/orderlist'
 it.each([
   ['index', 'lost after arrival', 1, list],

@@ -59,10 +59,12 @@ it('two phones at one table fill one cart and order once', async () => {
   await ana.sees('还没有选商品')
 })
 
-it('who is at the checkout sees what friends add, and hears that they have ordered', async () => {
+it('who is at the checkout sees what friends add, and hears once that they were faster', async () => {
   const [ana, ben] = await Promise.all(
     [1, 2].map(() => Customer.enter('/restaurant/shop/index?tableId=2&bid=4&renshu=3', { member: true })),
   )
+  const first = { prodata: '1003,100301,1', renshu: 3 }
+  await ben.ask('ApiRestaurantShop/createOrder', { tableid: 2, buydata: [first] })
   await dish(ana, '葱油小河虾').getByLabel('增加').tap()
   for (const [place, guest] of [ana, ben].entries()) {
     await chosen(guest, place + 1)
@@ -72,11 +74,18 @@ it('who is at the checkout sees what friends add, and hears that they have order
     if (guest === ana) await dish(ben, '白米饭').getByLabel('增加').tap()
     await guest.sees('￥2.00')
   }
+  const answer = await ana.hold('ApiRestaurantShop/editOrder')
+  const sent = ana.screen.waitForRequest(/editOrder/)
+  await ana.tap('提交订单')
+  await sent
   await ben.tap('提交订单')
   await ben.arrives('/restaurant/shop/orderlist')
-  await ana.sees('小伙伴已提交订单')
+  await answer()
+  await ana.sees('提示信息')
   await ana.confirm()
   await ana.arrives(/^\/restaurant\/shop\/index/)
+  await dish(ana, '白米饭').getByLabel('增加').tap()
+  await chosen(ana, 1)
 })
 
 it('dishes get to the table of the menu, with what was chosen, from wherever they are added', async () => {

@@ -6,7 +6,7 @@ import { headcountOf, keepHeadcount } from './visit'
 
 const timeToRead = 3000
 /** Else the cart would be empty all of a sudden. */
-export const hasOrdered = '小伙伴已提交订单'
+const hasOrdered = '小伙伴已提交订单'
 
 interface TableListener {
   /** The cart isn't as it was: `said` tells why, where that is worth a word. Nobody knows it of what a lost connection kept back. */

@@ -2,12 +2,11 @@ import { ref, watch } from 'vue'
 import { App, isRefused, thisPage, toList } from '@/app'
 import { topPage } from '@/app/page-stack'
 import { endpointOf } from '@/components/goods/selling-lines/lines'
-import { backToMenu } from '@/components/restaurant/back-to-menu'
 import { prodataOf } from '@/components/restaurant/dish-cart'
 import type { DishPlace } from '@/components/restaurant/dish-place'
 import { useFamily } from '@/components/restaurant/family'
 import type { MenuAnswer } from '@/components/restaurant/menu/menu-answer'
-import { hasOrdered, useTableNews } from '@/components/restaurant/menu/use-table-news'
+import { useTableNews } from '@/components/restaurant/menu/use-table-news'
 import { menuKeys } from '@/components/restaurant/menu/visit'
 
 /**
@@ -30,10 +29,8 @@ export function useTableCart(place: () => DishPlace, count?: (renshu: number) =>
     if (own !== looks) return
     if (page.acting) return look(said)
     if (lines?.length) prodata.value = prodataOf(lines)
-    // Unless somebody has said it, the server knows why nothing waits any more.
-    else if (lines && said !== undefined)
-      return leave(said === hasOrdered ? said : '购物车已清空，请重新点餐')
-    if (said) App.error(said)
+    // Why nothing waits any more is told by the load alone, as after an order that was refused for it.
+    if (said && lines?.length !== 0) App.error(said)
     void page.getdata()
   }
 
@@ -42,11 +39,6 @@ export function useTableCart(place: () => DishPlace, count?: (renshu: number) =>
     const keys = menuKeys({ bid, tableId, mdid, isbook })
     const found = await App.report<MenuAnswer>(endpointOf(family.line, 'index'), keys)
     return found && !isRefused(found) ? toList(found.cartList?.list) : undefined
-  }
-
-  async function leave(words: string) {
-    await App.alert(words)
-    backToMenu(page, family, place().bid, 'redirect')
   }
 
   useTableNews(place, { look, count })

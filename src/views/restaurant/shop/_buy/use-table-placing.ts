@@ -1,10 +1,11 @@
 import type { Ref } from 'vue'
 import { App, cashierLink, isOn, isRefused, isSet, same, thisPage, toList, toNumber } from '@/app'
+import { standsAsSeen } from '@/app/as-seen'
 import { useOrderPlacing, type DueOrder } from '@/components/checkout/order-placing'
 import { endpointOf, linkOf, roadOf } from '@/components/goods/selling-lines/lines'
 import { tellTable } from '@/components/restaurant/dish-place'
 import type { TableCheckout } from '@/records/dish-checkout'
-import { joinsOrder, tableOf } from './table-order'
+import { joinsOrder } from './table-order'
 
 const line = 'restaurant_shop'
 
@@ -21,9 +22,8 @@ export function useTablePlacing(checkout: Ref<TableCheckout | undefined>) {
 
   function next({ payorderid, pay_after, is_topay }: DueOrder): string {
     placed++
-    // Who else orders at this table sees that the cart is empty.
-    const { pindan_status } = checkout.value ? tableOf(checkout.value) : {}
-    tellTable({ bid, tableId, pindan_status }, 'restaurant_shop_createorder', '', checkout.value?.token)
+    // Who else orders at this table sees that its cart is empty, or what is paid already.
+    tellTable({ bid, tableId, pindan_status: 1 }, 'restaurant_shop_createorder', '', checkout.value?.token)
     if (isWaiter) return `/admin/restaurant/tableWaiterDetail?id=${tableId}`
     const isDue = isSet(payorderid) && !isOn(pay_after) && !same(is_topay, 0)
     return isDue ? cashierLink(payorderid) : linkOf(line, 'orderlist')
@@ -42,13 +42,16 @@ export function useTablePlacing(checkout: Ref<TableCheckout | undefined>) {
 
   return async (prepare: () => Promise<object | undefined>, total?: string) => {
     const joins = joinsOrder(checkout.value!, page.opt)
+    // A friend who was faster may have paid what a table pays once, such as its tea.
+    const anew = async () => ((await standsAsSeen(page, true)) ? prepare() : undefined)
     // No new order among the member's own would tell what became of these.
-    if (!joins && !isWaiter) return placeOrder(prepare, total)
+    if (!joins && !isWaiter) return placeOrder(anew, total)
     const body = await prepare()
     if (!body) return
     let before: number | undefined
     await page.act<DueOrder>(endpointOf(line, joins ? 'editOrder' : 'createOrder'), body, {
       quiet: true,
+      anew: true,
       async confirm() {
         before = (await atTable())?.ordered
         return true
