@@ -1,12 +1,11 @@
 import { memberOf, type Ask } from '../ask'
+import { lineOrdersOf } from '../orders/line-orders'
 import { trackingIn } from './deliveries'
 import { dineInEndpoints, dineInLine, sharedWith } from './orders'
 import { reviewsIn } from './reviews'
 import type { Table } from './tables'
 
-export const { orderCollect, refund } = dineInEndpoints
-
-/** An order that friends have made together is seen by all of them as by the one who has placed it. */
+/** An order that friends have made together is that of all of them, as of the one who has placed it. */
 const asPlaced = (ask: Ask, { member, order }: Table['orders'][number]): Ask => ({
   ...ask,
   session: { ...ask.session, member },
@@ -21,10 +20,20 @@ export function orderlist(ask: Ask) {
   return { ...own, datalist: [...shared.flatMap(({ datalist }) => datalist), ...own.datalist] }
 }
 
-export function orderdetail(ask: Ask) {
-  const shared = sharedWith(memberOf(ask)).find(({ order }) => order.id === Number(ask.data.id))
-  return dineInEndpoints.orderdetail(shared ? asPlaced(ask, shared) : ask)
-}
+const forFriends =
+  <A>(endpoint: (ask: Ask) => A) =>
+  (ask: Ask): A => {
+    const id = Number(ask.data.orderid ?? ask.data.id)
+    const shared = sharedWith(memberOf(ask)).find(({ order }) => order.id === id)
+    return endpoint(shared ? asPlaced(ask, shared) : ask)
+  }
 
-export const { comment, commentdp, commentps, commentlist } = reviewsIn(dineInLine)
+export const orderdetail = forFriends(dineInEndpoints.orderdetail)
+export const orderCollect = forFriends(dineInEndpoints.orderCollect)
+export const refund = forFriends(dineInEndpoints.refund)
+
+export const { comment, commentdp, commentps, commentlist } = reviewsIn(dineInLine, (ask) => [
+  ...lineOrdersOf(ask, dineInLine),
+  ...sharedWith(memberOf(ask)).map(({ order }) => order),
+])
 export const logistics = trackingIn(dineInLine)

@@ -60,7 +60,8 @@ export function menuEndpoints(atTable: boolean) {
   return {
     index(ask: Ask) {
       const table = atTable ? tableOf(ask) : undefined
-      if (table && ask.session.member) greet(table, ask.session.member)
+      const { member, staff } = ask.session
+      if (table && member && !staff) greet(table, member)
       const bid = table?.bid ?? (Number(ask.data.bid) || 4)
       const business = businessOf(bid) ?? refuse('商家不存在')
       const data = dishCategories

@@ -3,7 +3,7 @@ import { memberOf, oneOf, pageOf, refuse, type Ask } from '../ask'
 import { jobs } from '../field-work/jobs'
 import { readReview } from '../goods/reviews'
 import { sayOf } from '../merchants/said-of-merchants'
-import { lineOrdersOf, namedOrder } from '../orders/line-orders'
+import { lineOrdersOf } from '../orders/line-orders'
 import { reviewing } from '../orders/reviewing'
 import { ofAll } from '../records'
 import { timeText } from '../texts'
@@ -57,9 +57,9 @@ export function dishReviewsOf(proid: unknown): DishReview[] {
 }
 
 /** What the pages of a family answer to those who have eaten. */
-export function reviewsIn(line: string) {
+export function reviewsIn(line: string, ordersOf = (ask: Ask) => lineOrdersOf(ask, line)) {
   const dishOf = (ask: Ask) => {
-    const dishes = lineOrdersOf(ask, line).flatMap(({ prolist }) => prolist)
+    const dishes = ordersOf(ask).flatMap(({ prolist }) => prolist)
     return oneOf(dishes, ask.data.ogid, '订单商品不存在')
   }
   const rideOf = (ask: Ask) => {
@@ -70,7 +70,7 @@ export function reviewsIn(line: string) {
     comment: reviewing(dishOf, 'iscomment', (ask, { proid, ggname }) =>
       dishReviews.add({ ...readReview(ask), proid, ggname }),
     ),
-    commentdp: reviewing((ask) => namedOrder(ask, line), 'iscommentdp', sayOf),
+    commentdp: reviewing((ask) => oneOf(ordersOf(ask), ask.data.orderid, '订单不存在'), 'iscommentdp', sayOf),
     commentps: reviewing(rideOf),
     commentlist: (ask: Ask) => ({ status: 1, data: pageOf(dishReviewsOf(ask.data.proid), ask) }),
   }

@@ -5,7 +5,7 @@ import { pay } from '../payment/ApiPay'
 import * as floor from '../restaurant-floor/ApiAdminRestaurantTable'
 import * as checkout from './ApiRestaurantShop-buy'
 import * as menu from './ApiRestaurantShop-menu'
-import { orderlist } from './ApiRestaurantShop-orders'
+import { orderdetail, orderlist } from './ApiRestaurantShop-orders'
 import { dineInLine } from './orders'
 import { lineOrdersOf } from '../orders/line-orders'
 
@@ -72,6 +72,7 @@ test('guests who move take their order along, and stay until their table is clea
 test('friends at a table order what they have seen, once, and pay its charges once', () => {
   const [ana, ben] = ['13100000013', '13100000014'].map((tel) => asking(tel))
   const tableid = 2
+  for (const guest of [ana, ben]) menu.index(guest({ tableid }))
   add(ana, tableid, 1007, 1)
   const link = { tableid, bid: 4, prodata: linkOf(ana, tableid) }
   add(ben, tableid, 1013, 2)
@@ -85,6 +86,8 @@ test('friends at a table order what they have seen, once, and pay its charges on
     orders: [{ procount: 3, tea_fee: '12.00' }],
   })
   expect(menu.getTableOrder(ben(link)).allbuydata).toEqual([])
+  const { id } = orderlist(ben({ st: '0' })).datalist[0]
+  expect(orderdetail(ben({ id })).detail).toMatchObject({ procount: 3 })
 
   // Nobody is asked anew, or pays for tea again.
   expect(menu.index(ben({ tableid })).sysset.change_people_number).toBe(0)
