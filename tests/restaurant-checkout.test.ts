@@ -70,8 +70,13 @@ it.each([
   const prodata = `1007,100701,1,${line.id}`
   await customer.open(`/restaurant/shop/buy?frompage=${from}&prodata=${prodata}&btype=0&tableId=1&bid=4`)
   await customer.next('ApiRestaurantShop/editOrder', fault)
+  const sent = customer.screen.waitForRequest(/editOrder/)
   await customer.tap('提交订单')
+  await sent
   if (requests > 1) {
+    // What somebody else orders there meanwhile proves nothing.
+    const other = { prodata: '1013,101301,1', renshu: 1 }
+    await customer.ask('ApiRestaurantShop/createOrder', { tableid: 1, buydata: [other] })
     await customer.sees('网络不给力，请稍后再试')
     await customer.tap('提交订单')
   }

@@ -58,9 +58,9 @@ export function useTablePlacing(checkout: Ref<TableCheckout | undefined>) {
       },
       async lost() {
         const now = await atTable()
-        if (now && before !== undefined && now.ordered > before) return { pay_after: 1 }
-        // A friend may have emptied the cart meanwhile.
-        return now?.waits ? false : undefined
+        // A friend may have ordered something else meanwhile, or emptied the cart.
+        if (now?.waits) return false
+        return now && before !== undefined && now.ordered > before ? { pay_after: 1 } : undefined
       },
       then: (order) => (isWaiter ? page.backTo(next(order)) : page.goto(next(order), 'redirect')),
     })
