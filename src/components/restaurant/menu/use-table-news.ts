@@ -50,7 +50,7 @@ export function useTableNews(place: () => DishPlace, { look, count }: TableListe
   // What was said while the phone was off the net isn't said again.
   watch(
     () => App.globalData.socketOpen,
-    (open) => open && page.isload && toNumber(place().pindan_status) && look(),
+    (open) => open && page.isload && toNumber(place().tableId) && look(),
   )
   return news
 }
