@@ -68,7 +68,8 @@ export function bringToTable(member: Member, order: LineOrder) {
   const table = tables.rows.find(({ id }) => id === order.tableid)
   if (!table) return
   // Who shares a cart orders together, whoever sends it.
-  if (table.pindan_status) order.guests = [...table.phones].filter((one) => one !== member).map(({ id }) => id)
+  if (table.pindan_status)
+    order.guests = [...table.phones].filter((one) => one !== member).map(({ id }) => id)
   const serves = ({ bid, rights }: Staff) => bid === table.bid && rights.includes('restaurant')
   pushToStaff(serves, 'notice', { title: '有新的点餐', desc: table.name, tourl: '' })
   if (tableWith(order)) return
