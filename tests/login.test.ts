@@ -177,6 +177,19 @@ it.each([
   expect(await customer.front.getByLabel('持卡人').inputValue()).toBe(isSame ? '周小舟' : '')
 })
 
+it('what was typed is nobody else’s whom WeChat logs in at once', async () => {
+  const customer = await stoppedGuest()
+  await equip(customer)
+  await customer.logIn()
+  await isBackAtCheckout(customer)
+  await customer.follow('/pagesExt/my/setbankinfo')
+  for (const field of ['开户银行', '持卡人', '银行卡号']) await customer.fill(field, '6222021234567894321')
+  await customer.next('POST ApiMy/setbankinfo', { status: -1, mid: 0, authlogin: 1 })
+  await customer.next('ApiIndex/appwxlogin', { status: 1, msg: '登录成功', mid: 1e6 })
+  await customer.tap('保存')
+  await expect.poll(() => customer.front.getByLabel('持卡人').inputValue()).toBe('')
+})
+
 it('takes an agreement only once it has been read to its end', async () => {
   const customer = await Customer.ready()
   await customer.next('ApiIndex/login', {

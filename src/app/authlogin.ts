@@ -1,6 +1,9 @@
 import { hasWechat, wechatCode } from '@/phone/wechat'
+import { success } from './dialogs'
 import { globalData } from './global-data'
+import type { OpenPage } from './open-page'
 import { post, type Answer } from './request'
+import { countHandovers } from './session'
 
 /** Logs in through the phone's WeChat. Nothing when the member declines, a refusal when the phone has none. */
 export async function authlogin(): Promise<Answer | undefined> {
@@ -9,4 +12,20 @@ export async function authlogin(): Promise<Answer | undefined> {
   if (!code) return undefined
   const { pid, regbid } = globalData
   return post('ApiIndex/appwxlogin', { code, pid, regbid })
+}
+
+/**
+ * For a page that needs a login, before one is opened for it. Nothing once the member is in, else what the link to the
+ * login page says besides: who declines may still log in by phone.
+ */
+export async function enterAtOnce(page?: OpenPage): Promise<string | undefined> {
+  const handovers = countHandovers()
+  const answer = await authlogin()
+  const status = Number(answer?.status)
+  if (status !== 1) return status === 2 ? '&logintype=4&login_bind=1' : ''
+  if (answer!.msg) success(answer!.msg)
+  // Whoever comes next finds nothing that somebody else has typed.
+  if (handovers === countHandovers()) page?.getdata()
+  else page?.goto(`/${page.path}${page.query}`, 'redirect')
+  return undefined
 }

@@ -1,6 +1,6 @@
 import { watch } from 'vue'
 import { windowStorage } from '@/phone/storage'
-import { alert, aside, success } from './dialogs'
+import { alert, aside } from './dialogs'
 import { globalData } from './global-data'
 import type { Kept } from './keep-entry'
 import { goto, openPage } from './navigation'
@@ -89,16 +89,9 @@ async function asMember({ data, authlogin: kind }: ApiAnswer, sender: Sender): P
   const login = '/pages/index/login'
   if (![1, 2].includes(Number(kind))) return logIn(login, sender)
 
-  const { authlogin } = await import('./authlogin')
-  const answer = await authlogin()
-  // Who declines may still log in by phone.
-  if (!answer) return logIn(login, sender)
-  if (Number(answer.status) === 1) {
-    if (answer.msg) success(answer.msg)
-    sender.page?.getdata()
-    return true
-  }
-  return logIn(login, sender, Number(answer.status) === 2 ? '&logintype=4&login_bind=1' : '')
+  const { enterAtOnce } = await import('./authlogin')
+  const missing = await enterAtOnce(sender.page)
+  return missing === undefined || logIn(login, sender, missing)
 }
 
 /**
