@@ -32,6 +32,7 @@ export interface Session {
 
 const sessions = new Map<string, Session>()
 export const members: Member[] = []
+let lastId = 0
 
 export function sessionOf(id: string): Session {
   const known = sessions.get(id)
@@ -51,7 +52,7 @@ export const invitationOf = ({ id }: Member) => `XM${String(id).padStart(5, '0')
 export function memberWith(tel: string, pwd = ''): Member {
   const known = members.find((member) => member.tel === tel)
   if (known) return known
-  const id = members.length + 1
+  const id = ++lastId
   const member = {
     id,
     tel,
@@ -64,6 +65,13 @@ export function memberWith(tel: string, pwd = ''): Member {
   }
   members.push(member)
   return member
+}
+
+/** Nobody is logged in as them any more, on any phone. */
+export function removeMember(member: Member) {
+  members.splice(members.indexOf(member), 1)
+  for (const session of sessions.values())
+    if (session.member === member) session.member = session.staff = undefined
 }
 
 /** Somebody who has ordered a lot before, so that the staff have something to do from the beginning. */

@@ -2,7 +2,8 @@ import { expect, test } from 'vitest'
 import { Stop } from '../ask'
 import { asking } from '../ask-for-test'
 import { settel } from '../member/ApiMy-passwords'
-import { memberWith } from '../members'
+import { delaccount } from '../member/ApiMy-settings'
+import { memberWith, sessionOf } from '../members'
 import { staffOf } from '../staff/staff'
 import { sendCode } from './accounts'
 import { logout } from './ApiIndex-logout'
@@ -20,4 +21,13 @@ test('whoever logs out has left the back office, too', () => {
   const ask = asking('13100000084', 'admin')()
   logout(ask)
   expect(() => staffOf(ask)).toThrow(Stop)
+})
+
+test('a deleted account is gone from every phone, and its id isn’t given again', () => {
+  const ask = asking('13100000085')()
+  const { member } = ask.session
+  const otherPhone = Object.assign(sessionOf(''), { member })
+  delaccount(ask)
+  expect(otherPhone.member).toBeUndefined()
+  expect(memberWith('13100000086').id).toBeGreaterThan(member!.id)
 })

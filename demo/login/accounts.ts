@@ -70,7 +70,7 @@ const waiting = new Map<string, string>()
 /** Logs in, or answers what the new account still lacks. */
 export function enterFrom(ask: Ask, account: string, missing: Answer): Answer {
   const member = outsiders.get(account)
-  if (!member) {
+  if (!member || !members.includes(member)) {
     waiting.set(ask.session.id, account)
     return missing
   }

@@ -1,5 +1,5 @@
 import { memberOf, refuse, type AnswerOf, type Ask, type Endpoint, type Fields } from '../ask'
-import { members, type Member } from '../members'
+import { members, removeMember, type Member } from '../members'
 import { oneOfMember } from '../records'
 
 const profiles = oneOfMember(() => ({
@@ -46,9 +46,7 @@ export function setFinanceNoticeSwitch(ask: Ask) {
   return { status: 1, msg: '已保存' }
 }
 
-export function delaccount({ session }: Ask) {
-  const place = members.findIndex((member) => member === session.member)
-  if (place >= 0) members.splice(place, 1)
-  session.member = session.staff = undefined
+export function delaccount(ask: Ask) {
+  removeMember(memberOf(ask))
   return { status: 1, msg: '账号已注销', mid: 0 }
 }
