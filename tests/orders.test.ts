@@ -29,7 +29,7 @@ it('lets the member choose the parcel to follow and search orders', async () => 
   await expect.poll(() => customer.front.locator('.order-card').count()).toBe(1)
 })
 
-it('deletes a closed order from its own page and goes back to a list without it', async () => {
+it('deletes a closed order whose answer gets lost, and goes back to a list without it', async () => {
   const customer = await Customer.enter(list, { member: true })
   await customer.tap('去付款')
   await customer.back()
@@ -39,8 +39,10 @@ it('deletes a closed order from its own page and goes back to a list without it'
   await customer.tap('关闭订单')
   await customer.confirm()
   await customer.sees('订单已取消')
+  await customer.next('ApiOrder/delOrder', 'lost after arrival')
   await customer.tap('删除订单')
   await customer.confirm()
+  await customer.sees('删除成功')
   await customer.arrives(list)
   await expect.poll(() => customer.front.getByText(name).count()).toBe(0)
 })

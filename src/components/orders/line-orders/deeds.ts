@@ -1,4 +1,4 @@
-import { App, cashierLink, isSet, same, toNumber, type OpenPage } from '@/app'
+import { App, cashierLink, isRefused, isSet, same, toNumber, type OpenPage } from '@/app'
 import { tellRenewed } from '@/app/as-seen'
 import { endpointOf, linkOf, type LineName } from '@/components/goods/selling-lines/lines'
 import { removeRow } from '@/components/lists/record-deeds'
@@ -108,10 +108,18 @@ export function receiveOrder(page: OpenPage, line: LineName, { id }: Order, view
 }
 
 export function removeOrder(page: OpenPage, line: LineName, order: Order, view: View) {
-  const asked = { confirm: '确定要删除该订单吗?', waiting: '删除中' }
+  const endpoint = endpointOf(line, 'delOrder')
+  const { id } = order
+  const sent = { orderid: id }
+  /** Sent once more, which does no harm: what can't be read any more is deleted. */
+  async function lost() {
+    await App.report(endpoint, sent, 'POST')
+    const now = await App.report(endpointOf(line, 'orderdetail'), { id })
+    return now && isRefused(now) && { msg: '删除成功' }
+  }
   const then = view === 'detail' ? 'back and refresh' : 'reload'
-  const options = { ...anew, ...asked, then } as const
-  return removeRow(page, order, endpointOf(line, 'delOrder'), { orderid: order.id }, options)
+  const options = { confirm: '确定要删除该订单吗?', waiting: '删除中', then, lost } as const
+  return removeRow(page, order, endpoint, sent, options)
 }
 
 /** The deeds as buttons, ready to be pressed. What has nothing to be paid by can't be paid. */
