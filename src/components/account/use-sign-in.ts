@@ -34,6 +34,11 @@ export function useSignIn(gate: AgreementGate, leave: () => void) {
       const step = stepOfStatus[String(status)]
       if (step) {
         open.value = { step, login_bind, login_setnickname, register }
+        // The back key leads to the form that lay there before.
+        const forget = page.addLayer(() => {
+          forget()
+          open.value = undefined
+        })
       } else if (isOn(status)) {
         App.success(msg)
         await new Promise((resolve) => setTimeout(resolve, timeToRead))
