@@ -262,16 +262,33 @@ it('keeps to itself what was typed in a step that is skipped', async () => {
   await expect.poll(() => sent()?.data.yqcode).toBe('')
 })
 
-it('lets a member without a name set one when the server asks for it', async () => {
-  const customer = await Customer.ready({ member: true })
-  await customer.next('ApiShop/product', { status: -6, msg: '请完善资料' })
-  await customer.open('/pages/shop/product?id=1')
+/** Reads that a name is needed, and sets one. */
+async function setName(customer: Customer) {
   await customer.confirm()
   await customer.upload('上传头像', 'demo/pictures/avatar-3.svg')
   await fill(customer, { 请输入昵称: '小满' })
   await customer.tap(/^确定$/)
   await customer.sees('设置成功')
+}
+
+it('lets a member without a name set one when the server asks for it', async () => {
+  const customer = await Customer.ready({ member: true })
+  await customer.next('ApiShop/product', { status: -6, msg: '请完善资料' })
+  await customer.open('/pages/shop/product?id=1')
+  await setName(customer)
   await customer.arrives('/pages/my/usercenter')
+})
+
+it('leads who needed a name for a tap back to what they had typed', async () => {
+  const comment = '/pagesExt/article/pinglun?type=0&id=1'
+  const customer = await Customer.enter(comment, { member: true })
+  const field = customer.front.locator('textarea')
+  await field.fill('收藏了')
+  await customer.next('ApiArticle/subpinglun', { status: -6, msg: '请完善资料' })
+  await customer.tap(/^发表$/)
+  await setName(customer)
+  await customer.arrives(comment)
+  expect(await field.inputValue()).toBe('收藏了')
 })
 
 describe('a login that goes wrong', () => {

@@ -1,6 +1,7 @@
 import { hasWechat, wechatCode } from '@/phone/wechat'
-import { success } from './dialogs'
+import { alert, success } from './dialogs'
 import { globalData } from './global-data'
+import { goto } from './navigation'
 import type { OpenPage } from './open-page'
 import { post, type Answer } from './request'
 import { countHandovers } from './session'
@@ -28,4 +29,12 @@ export async function enterAtOnce(page?: OpenPage): Promise<string | undefined> 
   if (handovers === countHandovers()) page?.getdata()
   else page?.goto(`/${page.path}${page.query}`, 'redirect')
   return undefined
+}
+
+/** Who has no name needs one first. A page that was `stopped` in an action stays below, with all that was typed. */
+export async function askForName(why?: string, stopped?: OpenPage) {
+  await alert(why)
+  const back = stopped ? encodeURIComponent(`/${stopped.path}${stopped.query}`) : '/pages/my/usercenter'
+  const link = `/pages/index/login?frompage=${back}&logintype=5&checknickname=1`
+  goto(link, stopped ? 'navigate' : 'reLaunch')
 }

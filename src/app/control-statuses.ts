@@ -30,9 +30,10 @@ const effects: Record<string, Effect> = {
     await alert(msg)
     if (stack.length > 1) page?.goback()
   },
-  '-6': async ({ msg }) => {
-    await alert(msg)
-    goto('/pages/index/login?frompage=/pages/my/usercenter&logintype=5&checknickname=1', 'reLaunch')
+  '-6': async ({ msg }, page) => {
+    const stopped = page?.acting ? page : undefined
+    const { askForName } = await import('./authlogin')
+    await askForName(msg, stopped)
   },
 }
 
