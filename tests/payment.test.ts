@@ -52,6 +52,19 @@ describe('a payment from the balance', () => {
     await customer.arrives(orderDetail)
     expect(submits(customer, '1')).toBe(1)
   })
+
+  it('takes nothing from somebody else who logs in on the way', async () => {
+    const customer = await toPay(59)
+    await customer.tap('余额支付')
+    await customer.ask('ApiIndex/logout')
+    await customer.tap('立即支付')
+    await customer.confirm()
+    await customer.logIn()
+    await customer.arrives(/^\/pagesExt\/pay\/pay/)
+    await customer.sees('需支付金额')
+    await customer.tap('余额支付')
+    expect(submits(customer, '1')).toBe(0)
+  })
 })
 
 it('tells of an order that was left unpaid, with the way back to it', async () => {

@@ -2,6 +2,7 @@ import { watch } from 'vue'
 import { App, isOn, isSet, priced, same, t, thisPage, toNumber } from '@/app'
 import { standsAsSeen } from '@/app/as-seen'
 import { forgetAttempt, keepAttempt } from '@/app/open-attempt'
+import { keepActor } from '@/app/session'
 import { payWithAlipay } from '@/phone/alipay'
 import { NotAvailable } from '@/phone/not-available'
 import { openInSystem } from '@/phone/outside'
@@ -34,10 +35,12 @@ export function usePayment(cashier: Cashier) {
   const { webPage, payOnWebPage } = useWebPayment(cashier, once)
   let paypwd = ''
   let cancelled: Promise<unknown> | undefined
+  let isSameActor = keepActor(page)
 
   async function once(step: () => unknown) {
     if (page.acting) return
     page.acting = true
+    isSameActor = keepActor(page)
     try {
       await cancelled
       if (!(await stands())) return
@@ -48,12 +51,13 @@ export function usePayment(cashier: Cashier) {
   }
 
   const record = () => cashier.record.value!
-  const stands = (loadsAnew = false) =>
-    standsAsSeen(page, loadsAnew, () => {
+  /** Whoever has to log in for a load may be somebody else, whose money isn't taken. */
+  const stands = async (loadsAnew = false) =>
+    (await standsAsSeen(page, loadsAnew, () => {
       const { value: chosen } = cashier.chosen
       // All of the balance pays a part then.
       return [sumsOf(record()), chosen, isCombined(chosen) && record().userinfo.money]
-    })
+    })) && isSameActor()
   /** What an attempt takes: what is due, the deposit that stands for it, or 元宝 and the rest. */
   function sumOf({ orderid, typeid, pay_type }: Attempt): string {
     if (pay_type) return record().yuanbao_msg ?? ''
