@@ -57,10 +57,13 @@ export function obey(answer: ApiAnswer, sender: Sender, outdated: boolean): Prom
   if (login) tellEnded()
   const { page } = sender
   if (page) page.loading = page.refreshing = false
+  const isAction = sender.load === undefined
+  const isIn = login && outdated && Number(globalData.mid) !== 0
   const begun = login && page && awaited.get(page)
-  if (begun) return sender.load === undefined ? begun : Promise.resolve(false)
+  if (begun) return isAction ? begun : Promise.resolve(false)
   if (page === topPage() && !(page && leadsInRing(page))) {
-    if (login && outdated && Number(globalData.mid) !== 0) page?.getdata()
+    if (isIn && isAction) return Promise.resolve(true)
+    if (isIn) page?.getdata()
     else if (login) return awaitLogin(login(answer, sender), page)
     else effects[status](answer, page)
   }

@@ -156,6 +156,16 @@ it('lets an action go on with a login that has opened for what was asked beside 
   expect((await adding).answer).toMatchObject({ msg: 'done' })
 })
 
+it('does what a guest wanted also where its refusal comes only after a login', async () => {
+  let late = (_text: string) => {}
+  server.mockImplementationOnce(() => new Promise((resolve) => (late = resolve)))
+  const adding = send('ApiShop/addcart', { id: 3 })
+  answers({ status: 1, mid: 7 }, { status: 1, msg: 'done' })
+  await post('ApiIndex/loginsub')
+  late('{"status":-1}')
+  expect((await adding).answer).toMatchObject({ msg: 'done' })
+})
+
 it.each([
   '{"code":502,"message":"Bad Gateway"}',
   '{"status":500,"error":"busy"}',
