@@ -11,6 +11,13 @@ it('a guest who comments logs in first, and the words go out then', async () => 
   await guest.sees('灯选哪一盏？')
 })
 
+it('what a guest likes is liked once they have logged in', async () => {
+  const guest = await Customer.enter('/pagesExt/article/detail?id=2')
+  await guest.front.getByRole('button', { name: '赞' }).last().tap()
+  await guest.logIn()
+  await guest.front.getByRole('button', { name: '赞', pressed: true }).waitFor()
+})
+
 it('a reader finds an article, hears its sound, answers and rewards it', async () => {
   const customer = await Customer.enter('/pagesExt/article/artlist', { member: true })
   await customer.fill('搜索感兴趣的文章', '一杯')

@@ -17,14 +17,17 @@ export async function inTurn(page: OpenPage, record: object, act: () => Promise<
   await act().finally(() => running.delete(record))
 }
 
-/** Likes something or takes that back; the record shows what the server has made of it. */
-export function like(page: OpenPage, endpoint: string, record: Likable) {
+/**
+ * Likes something or takes that back; the record shows what the server has made of it. `state` is for a record that
+ * stays over loads: see `stillSo`.
+ */
+export function like(page: OpenPage, endpoint: string, record: Likable, state?: () => unknown) {
   const act = () =>
     page.act<{ type?: number | string; zancount?: number | string }>(
       endpoint,
       { id: record.id },
       {
-        confirm: () => stillSo(page),
+        confirm: () => stillSo(page, state),
         quiet: true,
         waiting: false,
         // The new state counts, whatever the status beside it.
