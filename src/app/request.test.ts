@@ -166,6 +166,21 @@ it('does what a guest wanted also where its refusal comes only after a login', a
   expect((await adding).answer).toMatchObject({ msg: 'done' })
 })
 
+it('does for nobody else what a member wanted whose session had ended', async () => {
+  openPage('/pages/shop/product?id=3')
+  topPage()!.isload = globalData.isinit = true
+  // Another answer has told of the end before.
+  answers({ status: 1, mid: 7 }, { status: 1, mid: 0 }, { status: -1 }, { status: 1, mid: 8 })
+  await get('ApiShop/product')
+  await get('ApiShop/getproductdetail')
+  const adding = send('ApiShop/addcart', { id: 3 })
+  await vi.waitFor(() => expect(topPage()!.path).toBe('pages/index/login'))
+  await post('ApiIndex/loginsub')
+  goback()
+  expect(await adding).toEqual({ isLost: false })
+  expect(server).toHaveBeenCalledTimes(4)
+})
+
 it.each([
   '{"code":502,"message":"Bad Gateway"}',
   '{"status":500,"error":"busy"}',

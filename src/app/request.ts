@@ -5,11 +5,10 @@ import type { Answers } from '@/records/answers'
 import type { Loose } from '@/records/loose'
 import { parseJSON } from './checks'
 import { error } from './dialogs'
-import { globalData } from './global-data'
 import type { InitData } from './launch-data'
 import { breakable } from './load-requests'
 import { requestAddress } from './request-address'
-import { memberChanges, setinitdata } from './session'
+import { countHandovers, memberChanges, setinitdata } from './session'
 import { currentSender, isAwaited, type Sender } from './sender'
 import { same } from './values'
 
@@ -113,7 +112,7 @@ async function request<T>(
   sender: Sender,
 ): Promise<Outcome<T>> {
   const changes = memberChanges()
-  const { mid } = globalData
+  const handovers = countHandovers()
   const answer = await breakable(sender, (end) => recordOf(method, endpoint, data, end))
   if (!answer) return { isLost: true }
   // A slow answer to a guest must not undo the login that has happened since.
@@ -124,7 +123,7 @@ async function request<T>(
   const steered = steer(answer, sender, outdated)
   if (!steered) return { answer: answer as Answer<T>, isLost: false }
   // What one member wanted isn't done for another.
-  const isAskedAgain = (await steered) && (same(mid, 0) || same(mid, globalData.mid))
+  const isAskedAgain = (await steered) && handovers === countHandovers()
   return isAskedAgain ? request(method, endpoint, data, sender) : { isLost: false }
 }
 

@@ -23,6 +23,12 @@ export function tellLogin() {
   forgetEntries()
 }
 
+/** Who has logged out leaves nothing behind: what a guest does from then on is for whoever logs in. */
+export function tellLogout() {
+  lastOne = 0
+  forgetEntries()
+}
+
 /** Whoever comes next finds nothing that somebody else has typed. */
 const forgetEntries = () => windowStorage.clear()
 
@@ -35,10 +41,10 @@ export const tellEnded = () => void endings++
  * else did. Another account of the staff closes the page.
  */
 export function keepActor(page: { closed: boolean }): () => boolean {
-  const { mid } = globalData
-  const before = { changes, endings }
-  const isSame = () => same(mid, 0) || same(mid, globalData.mid)
-  return () => endings === before.endings || (changes !== before.changes && !page.closed && isSame())
+  const before = { changes, endings, handovers }
+  return () =>
+    endings === before.endings ||
+    (changes !== before.changes && !page.closed && handovers === before.handovers)
 }
 
 /** Takes session, member and the operator's initial data from any answer. */
