@@ -181,6 +181,20 @@ it('does for nobody else what a member wanted whose session had ended', async ()
   expect(server).toHaveBeenCalledTimes(4)
 })
 
+it('sends nothing for who declines the login that the look before it has opened', async () => {
+  openPage('/pages/shop/product?id=3')
+  const page = topPage()!
+  page.isload = globalData.isinit = true
+  answers({ status: 1, mid: 7 }, { status: -1 })
+  await get('ApiShop/product')
+  const confirm = () => post('ApiShop/orders').then(() => true)
+  const ordering = page.act('ApiShop/order', {}, { confirm, waiting: false })
+  await vi.waitFor(() => expect(topPage()!.path).toBe('pages/index/login'))
+  goback()
+  expect(await ordering).toBeUndefined()
+  expect(server).toHaveBeenCalledTimes(2)
+})
+
 it.each([
   '{"code":502,"message":"Bad Gateway"}',
   '{"status":500,"error":"busy"}',

@@ -8,7 +8,7 @@ import { error } from './dialogs'
 import type { InitData } from './launch-data'
 import { breakable } from './load-requests'
 import { requestAddress } from './request-address'
-import { countHandovers, memberChanges, setinitdata } from './session'
+import { keepMember, memberChanges, setinitdata } from './session'
 import { currentSender, isAwaited, type Sender } from './sender'
 import { same } from './values'
 
@@ -112,7 +112,7 @@ async function request<T>(
   sender: Sender,
 ): Promise<Outcome<T>> {
   const changes = memberChanges()
-  const handovers = countHandovers()
+  const isSameMember = keepMember()
   const answer = await breakable(sender, (end) => recordOf(method, endpoint, data, end))
   if (!answer) return { isLost: true }
   // A slow answer to a guest must not undo the login that has happened since.
@@ -123,7 +123,7 @@ async function request<T>(
   const steered = steer(answer, sender, outdated)
   if (!steered) return { answer: answer as Answer<T>, isLost: false }
   // What one member wanted isn't done for another.
-  const isAskedAgain = (await steered) && handovers === countHandovers()
+  const isAskedAgain = (await steered) && isSameMember()
   return isAskedAgain ? request(method, endpoint, data, sender) : { isLost: false }
 }
 

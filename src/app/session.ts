@@ -36,15 +36,21 @@ let endings = 0
 /** The session has ended: somebody has to log in. */
 export const tellEnded = () => void endings++
 
+/** Tells later whether the member is still in, or in again: who was a guest may have logged in. */
+export function keepMember(): () => boolean {
+  const { mid } = globalData
+  const before = handovers
+  return () => handovers === before && (same(mid, 0) || same(mid, globalData.mid))
+}
+
 /**
  * Tells later whether what is under way is still for who began it: they had to log in on the way, perhaps, but nobody
  * else did. Another account of the staff closes the page.
  */
 export function keepActor(page: { closed: boolean }): () => boolean {
-  const before = { changes, endings, handovers }
-  return () =>
-    endings === before.endings ||
-    (changes !== before.changes && !page.closed && handovers === before.handovers)
+  const isSame = keepMember()
+  const before = { changes, endings }
+  return () => endings === before.endings || (changes !== before.changes && !page.closed && isSame())
 }
 
 /** Takes session, member and the operator's initial data from any answer. */
