@@ -131,9 +131,10 @@ async function fillPlaceholders(link: string): Promise<string | undefined> {
   return withId.replace('[手机号]', answer.data?.tel ?? '')
 }
 
-/** The back office has a home of its own. */
+/** The back office has a home of its own, for those who have logged in there. */
 export function homeOf({ path }: { path: string }): string {
-  const isStaffs = /^(admin|adminExt|pagesB\/admin)\//.test(path) && path !== 'admin/index/index'
+  const isStaffs =
+    /^(admin|adminExt|pagesB\/admin)\//.test(path) && !/^admin\/index\/(index|login)$/.test(path)
   return isStaffs ? '/admin/index/index' : globalData.indexurl
 }
 
