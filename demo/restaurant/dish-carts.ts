@@ -29,9 +29,13 @@ const lines = ofAll<DishLine>()
 
 /** The cart that a request means: that of the table it names, else the member's own with the merchant. */
 function ownerOf(ask: Ask): Owner {
+  const { id } = memberOf(ask)
   const table = tableOf(ask)
-  const mid = table?.pindan_status ? 0 : memberOf(ask).id
-  return { mid, tableid: table?.id ?? 0, bid: table?.bid ?? (Number(ask.data.bid) || 0) }
+  return {
+    mid: table?.pindan_status ? 0 : id,
+    tableid: table?.id ?? 0,
+    bid: table?.bid ?? (Number(ask.data.bid) || 0),
+  }
 }
 
 const isOf = (line: Owner, { mid, tableid, bid }: Owner) =>
