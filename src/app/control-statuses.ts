@@ -71,8 +71,15 @@ export function obey(answer: ApiAnswer, sender: Sender, outdated: boolean): Prom
 }
 
 function awaitLogin(login: Promise<boolean>, page?: OpenPage): Promise<boolean> {
-  if (page) awaited.set(page, login)
-  return login.finally(() => page && awaited.delete(page))
+  if (!page) return login
+  awaited.set(page, login)
+  const forget = () => awaited.delete(page)
+  return login.then((isIn) => {
+    // Who has declined isn't asked once more by what was under way with it.
+    if (isIn || !page.acting) forget()
+    else watch(() => page.acting, forget, { once: true, flush: 'sync' })
+    return isIn
+  })
 }
 
 const longestRing = 5

@@ -166,6 +166,24 @@ it('does what a guest wanted also where its refusal comes only after a login', a
   expect((await adding).answer).toMatchObject({ msg: 'done' })
 })
 
+it('asks who has declined a login not once more for what was under way with it', async () => {
+  openPage('/pages/shop/product?id=3')
+  const page = topPage()!
+  page.isload = globalData.isinit = true
+  let late = (_text: string) => {}
+  server.mockImplementationOnce(() => new Promise((resolve) => (late = resolve)))
+  answers({ status: -1 })
+  const adding = page.act('ApiShop/addcart', {}, { waiting: false })
+  await vi.waitFor(() => expect(server).toHaveBeenCalledOnce())
+  const looking = report('ApiShop/cart')
+  await vi.waitFor(() => expect(topPage()!.path).toBe('pages/index/login'))
+  goback()
+  await looking
+  late('{"status":-1}')
+  expect(await adding).toBeUndefined()
+  expect(topPage()).toBe(page)
+})
+
 it('does for nobody else what a member wanted whose session had ended', async () => {
   openPage('/pages/shop/product?id=3')
   topPage()!.isload = globalData.isinit = true
