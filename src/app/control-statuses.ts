@@ -74,12 +74,12 @@ function awaitLogin(login: Promise<boolean>, page?: OpenPage): Promise<boolean> 
   if (!page) return login
   awaited.set(page, login)
   const forget = () => awaited.delete(page)
-  return login.then((isIn) => {
+  login.then((isIn) => {
     // Who has declined isn't asked once more by what was under way with it.
     if (isIn || !page.acting) forget()
     else watch(() => page.acting, forget, { once: true, flush: 'sync' })
-    return isIn
-  })
+  }, forget)
+  return login
 }
 
 const longestRing = 5
