@@ -6,7 +6,10 @@ import { Customer } from './customer'
 async function choose(customer: Customer) {
   await customer.tap('订酒店')
   await customer.press('选择日期')
-  const days = customer.screen.locator('.van-calendar__day:not(.van-calendar__day--disabled)')
+  // Days that aren't drawn yet have no number.
+  const days = customer.screen
+    .locator('.van-calendar__day:not(.van-calendar__day--disabled)')
+    .filter({ hasText: /\d/ })
   await days.nth(1).tap()
   await days.nth(3).tap()
   await customer.sees('2晚')
