@@ -109,8 +109,9 @@ function draw({ activity, proid, members }: Team) {
 
 function giveUp({ member, order }: TeamMember, reason: string) {
   if (!member || !order || order.status !== 1) return
-  payBack(member, order, Number(order.totalprice), reason)
-  Object.assign(order, { status: 4, refund_status: 2, refund_money: order.totalprice, refund_reason: reason })
+  const isBack = payBack(member, order, Number(order.totalprice), reason)
+  const refund = isBack && { refund_status: 2, refund_money: order.totalprice }
+  Object.assign(order, { status: 4, refund_reason: reason, ...refund })
 }
 
 /** Neighbours who have begun already. */

@@ -6,7 +6,7 @@ import { addReview } from '../goods/reviews'
 import type { Member } from '../members'
 import { sellerOf } from '../merchants/merchants'
 import { pickupStore } from '../merchants/stores'
-import { payBack } from '../payment/pay-back'
+import { isUnpaid, payBack } from '../payment/pay-back'
 import { askToPay, dropFromPayment } from '../payment/pay-orders'
 import { ofMember } from '../records'
 import { tellStaff } from '../staff/news'
@@ -169,7 +169,8 @@ export function lineOrders({
       if ([1, 2].includes(order.refund_status)) refuse('退款申请已提交')
       if (!(Number(money) >= 0 && Number(money) <= most)) refuse(`最多可退${most.toFixed(2)}元`)
       if (!String(reason).trim()) refuse('请填写退款原因')
-      const refund_money = Number(money).toFixed(2)
+      // Before it is paid, an order can only be called off.
+      const refund_money = isUnpaid(order) ? '0.00' : Number(money).toFixed(2)
       Object.assign(order, { refund_status: 1, refund_money, refund_reason: reason, refund_checkremark: '' })
       tellStaff(order, '有新的退款申请', `${order.proname ?? order.ordernum} ￥${refund_money}`)
       return { status: 1, msg: '申请已提交，请等待商家审核' }
@@ -251,10 +252,10 @@ function decide(order: LineOrder, member: Member, refunds: Refunds) {
 
 /** With all of its money back, an order is over. */
 function grant(order: LineOrder, member: Member, { over = [4], refunded }: Refunds) {
-  order.refund_status = 2
+  order.refund_status = isUnpaid(order) ? 0 : 2
   payBack(member, order, Number(order.refund_money), '退款')
   earn(member, 'score', order.totalscore ?? 0, '退款')
-  if (Number(order.refund_money) !== Number(order.totalprice)) return
+  if (!isUnpaid(order) && Number(order.refund_money) !== Number(order.totalprice)) return
   order.status = over.at(-1)!
   callOff(order.jobid)
   refunded?.(order)

@@ -1,16 +1,18 @@
 import { expect, test } from 'vitest'
 import { Stop, type Endpoint, type Fields } from '../ask'
+import { refund as askFlashSale } from '../activities/ApiSeckill'
 import { asking } from '../ask-for-test'
 import { memberWith } from '../members'
 import { payBack } from '../payment/pay-back'
 import { askToPay, payOrders, settle } from '../payment/pay-orders'
 import { index } from '../staff/ApiAdminIndex-account'
-import { refundsFor } from '../staff/ApiAdminOrder-refunds'
+import { refundpass, refundsFor } from '../staff/ApiAdminOrder-refunds'
 import { weightOrderFahuo } from '../staff/ApiAdminOrder-weight'
 import { hexiao } from '../store-centre/ApiMendianup-centre'
 import { meantBy } from '../verification/meant'
 import { allOrders } from './all-orders'
 import { refund, refundExpress, refundinit } from './ApiOrder-refund'
+import { lineOrdersOf } from './line-orders'
 import { orders } from './orders'
 import { accept, askRefund, refunds } from './refunds'
 
@@ -27,6 +29,16 @@ test('money goes back to whoever has paid it, and to the balance only what came 
   expect(buyer.funds.money).toBe(495)
   pays(friend, 40)
   expect([buyer.funds.money, friend.funds.money]).toEqual([495, 480])
+})
+
+test('who was to pay on delivery calls the order off, and nobody speaks of money', () => {
+  const buyer = asking('13100000027')
+  const order = lineOrdersOf(buyer(), 'seckill').find(({ status }) => status === 1)!
+  Object.assign(order, { paytypeid: 4, paytype: '货到付款' })
+  askFlashSale(buyer({ orderid: order.id, money: order.totalprice, reason: '不要了' }))
+  const answer = refundpass(asking('13900000001', 'admin')({ type: 'seckill', orderid: order.id }))
+  expect(answer.msg).toBe('订单已取消')
+  expect(order).toMatchObject({ status: 4, refund_status: 0, refund_money: '0.00' })
 })
 
 test('what balance and points had taken off comes back by the same share', () => {

@@ -12,6 +12,7 @@ import {
   shown,
   type Refund,
 } from '../orders/refunds'
+import { isUnpaid } from '../payment/pay-back'
 import { push } from '../socket'
 import { buyerOf } from './order-answers'
 import { isTheirs, staffOf } from './staff'
@@ -77,7 +78,8 @@ function waiting(ask: Ask, { order }: HeldOrder): Refund | undefined {
 }
 
 function tellBuyer({ type, order, member }: HeldOrder, title: string, money: unknown) {
-  push(member, 'notice', { title, desc: `￥${money}`, tourl: orderLink(type, order) })
+  const desc = Number(money) ? `￥${money}` : order.ordernum
+  push(member, 'notice', { title, desc, tourl: orderLink(type, order) })
 }
 
 export function refundpass(ask: Ask) {
@@ -88,8 +90,13 @@ export function refundpass(ask: Ask) {
   else if (order.refund_status !== 1) refuse('没有待审核的退款')
   else payBackIn(type, order, member)
   const isReturn = request?.refund_status === 4
-  tellBuyer(held, isReturn ? '商家同意退货，请寄回商品' : '退款已退回', (request ?? order).refund_money)
-  return { status: 1, msg: isReturn ? '已同意，等待买家寄回商品' : '已退款' }
+  const [told, msg] = isReturn
+    ? ['商家同意退货，请寄回商品', '已同意，等待买家寄回商品']
+    : isUnpaid(order)
+      ? ['订单已取消', '订单已取消']
+      : ['退款已退回', '已退款']
+  tellBuyer(held, told, (request ?? order).refund_money)
+  return { status: 1, msg }
 }
 
 export function refundnopass(ask: Ask) {

@@ -35,6 +35,8 @@ const refundIs =
   (state: number): IsDone =>
   (order) =>
     same(order?.refund_status, state)
+/** Where nothing had been paid, the order is only closed. */
+const isPaidBack: IsDone = (order) => refundIs(2)(order) || stands('closed')(order)
 
 const deeds = {
   remark: { text: '备注', run: setRemark },
@@ -73,7 +75,7 @@ const deeds = {
     text: '同意退款',
     primary: true,
     listed: true,
-    run: decideRefund(1, step('ApiAdminOrder/refundpass', '确定要审核通过并退款吗?', refundIs(2))),
+    run: decideRefund(1, step('ApiAdminOrder/refundpass', '确定要审核通过并退款吗?', isPaidBack)),
   },
 } satisfies Record<string, DeedRow>
 
