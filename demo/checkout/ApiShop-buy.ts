@@ -46,7 +46,8 @@ export function buy(ask: Ask): AnswerOf<'ApiShop/buy'> {
 }
 
 function shopOf(basket: Basket, ask: Ask, member: Member): BuyShop {
-  const { bid, lines, sum } = basket
+  const { bid, lines, sum, rest } = basket
+  const later = rest ? `（发货后支付尾款￥${fromCents(rest)}）` : ''
   const coupons = couponsFor(member, basket)
   const promotions = promotionsOf(basket)
   const address = defaultAddress(member, bid === 0 ? 1 : 0)
@@ -66,7 +67,7 @@ function shopOf(basket: Basket, ask: Ask, member: Member): BuyShop {
         price_discount_code_zc: codePriceOf(good),
         ...madeTo(ask, glass_record_id),
       },
-      guige: { id: spec.id, name: spec.name, pic: '', sell_price: fromCents(price) },
+      guige: { id: spec.id, name: spec.name + later, pic: '', sell_price: fromCents(price) },
     })),
     prodatastr: lines
       .map(({ good, spec, num, glass_record_id }) =>

@@ -19,8 +19,10 @@ export interface BasketLine {
 export interface Basket {
   bid: number
   lines: BasketLine[]
-  /** Cents. */
+  /** What is paid for them now, in cents. */
   sum: number
+  /** What a deposit leaves open. */
+  rest?: number
   /** Paid with points: `sum` is what they are worth. */
   areGifts?: boolean
   /** It comes in several deliveries, on days of their own. */
@@ -44,9 +46,13 @@ export function basketsOf(prodata: unknown, terms: Terms = {}): Basket[] {
     const own = lines
       .filter(({ good }) => good.bid === bid)
       .map((line, place) => ({ ...line, price: termsPrice(line, terms, place) ?? priceOf(line, lines) }))
-    return { bid, lines: own, sum: own.reduce((sum, { price, num }) => sum + price * num, 0) }
+    const rest = own.reduce((sum, { good, num }) => sum + restOf(good) * num, 0)
+    if (rest && own.length > 1) refuse('预定商品需要单独下单')
+    return { bid, lines: own, sum: own.reduce((sum, { price, num }) => sum + price * num, -rest), rest }
   })
 }
+
+const restOf = (good: Good) => Number(productRow(good).balance_price ?? 0) * 100
 
 type Read = Omit<BasketLine, 'price'>
 

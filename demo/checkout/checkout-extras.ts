@@ -6,7 +6,6 @@ import type { Good } from '../goods/goods'
 const extras: Record<number, Fields> = {
   // Made to order.
   5: {
-    fenqi_data: [3, 6, 12].map((fenqi_num) => ({ fenqi_num })),
     show_product_xieyi: 1,
     product_xieyi: [{ name: '定制家具协议', content: '<p>付款后开始制作，制作开始后不支持无理由退货。</p>' }],
     business_payconfirm: true,
@@ -17,7 +16,12 @@ const extras: Record<number, Fields> = {
   11: { mendianShowType: 1 },
   13: { mendian_upgrade: true },
   15: { mendian_no_select: 1 },
-  33: { order_change_price: true, show_other_order: true, buy_selectmember: true },
+  33: {
+    order_change_price: true,
+    show_other_order: true,
+    buy_selectmember: true,
+    fenqi_data: [3, 6, 12].map((fenqi_num) => ({ fenqi_num })),
+  },
   34: { custom: ['discount_code_zc'] },
   35: { is_pingce: 1 },
   44: { price_dollar: true, usdrate: 7.1 },

@@ -108,8 +108,10 @@ const plannedWays = (bid: number, address?: Address): Way[] => [
 ]
 
 /** With the price of this order: from an amount of goods on, some ways cost nothing. */
-export function deliveriesOf({ bid, sum, areGifts, planned }: Basket, address?: Address): Way[] {
-  const offered = planned ? plannedWays(bid, address) : options[bid](address)
+export function deliveriesOf({ bid, sum, rest, areGifts, planned }: Basket, address?: Address): Way[] {
+  const all = planned ? plannedWays(bid, address) : options[bid](address)
+  // Nobody is handed what isn't paid yet.
+  const offered = rest ? all.filter(({ pstype }) => pstype === 0) : all
   return (areGifts ? forGifts(offered, bid) : offered).map((option) => ({
     formdata: [],
     isoutjuli: 0,

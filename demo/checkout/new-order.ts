@@ -5,6 +5,7 @@ import { carts } from '../cart/cart'
 import { madeTo } from '../glasses/prescriptions'
 import { deliveryFields } from './delivery-choice'
 import type { OrderPart } from './order-parts'
+import { oweRest } from '../orders/deposits'
 import { lineOf, newOrder, type Order } from '../orders/order'
 import { orders } from '../orders/orders'
 import { spend } from './spending'
@@ -12,6 +13,7 @@ import { spend } from './spending'
 /** Makes an order of a checked part: its goods leave stock and cart, its coupons are spent. */
 export function orderOf(ask: Ask, member: Member, part: OrderPart, deducted: Record<string, number>): Order {
   const { basket, delivery, coupons, added, entry } = part
+  const { rest = 0 } = basket
   const lines = [...basket.lines, ...added]
   const addedPrice = added.reduce((sum, { price }) => sum + price, 0)
   for (const { spec, num } of lines) spec.stock -= num
@@ -27,7 +29,7 @@ export function orderOf(ask: Ask, member: Member, part: OrderPart, deducted: Rec
       ...lineOf(spec, num, price),
       ...madeTo(ask, glass_record_id),
     })),
-    product_price: fromCents(basket.sum + addedPrice),
+    product_price: fromCents(basket.sum + rest + addedPrice),
     leveldk_money: fromCents(part.memberDiscount),
     coupon_money: fromCents(part.reduction),
     manjian_money: fromCents(addedPrice - part.promotion),
@@ -43,5 +45,7 @@ export function orderOf(ask: Ask, member: Member, part: OrderPart, deducted: Rec
       giveBack()
     },
   })
-  return orders.of(member).add(order)
+  const placed = orders.of(member).add(order)
+  if (rest) oweRest(member, placed, rest / 100)
+  return placed
 }

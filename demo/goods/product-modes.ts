@@ -16,10 +16,6 @@ interface Mode {
 const modes: Record<number, (good: Good, member?: Member) => Mode> = {
   // Coupons stand in a row, no tabs, and reviews come last.
   3: () => ({ page: { showtoptabbar: 0, commentposition: 1 }, shopset: { product_comment: 1 } }),
-  // A deposit now, the rest when it arrives.
-  5: ({ price }) => ({
-    product: { advance_price: (price * 0.2).toFixed(2), balance_price: (price * 0.8).toFixed(2) },
-  }),
   // How it looks at home can be tried.
   6: () => ({ product: { diypics: 1 } }),
   // Where the customer is decides which store is shown.

@@ -3,8 +3,14 @@ import type { Good } from './goods'
 
 /** Goods that are sold on terms of their own, by id; as the server sends them. */
 const terms: Record<number, Fields> = {
-  // May be ordered ahead.
-  5: { shop_yuding: 1, yuding_stock: 20 },
+  // May be ordered ahead, one at a time: a deposit now, the rest once it is sent.
+  5: {
+    shop_yuding: 1,
+    yuding_stock: 20,
+    perlimitdan: 1,
+    advance_price: '2560.00',
+    balance_price: '10240.00',
+  },
   10: wholesale(1, 5, '条', [5, 49, 95], [50, '', 88]),
   14: { limit_start: 2 },
   // Sold by units.

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { Stop, type Endpoint, type Fields } from '../ask'
 import { refund as askFlashSale } from '../activities/ApiSeckill'
 import { asking } from '../ask-for-test'
+import { createOrder } from '../checkout/ApiShop-buy'
 import { memberWith } from '../members'
 import { payBack } from '../payment/pay-back'
 import { askToPay, payOrders, settle } from '../payment/pay-orders'
@@ -29,6 +30,24 @@ test('money goes back to whoever has paid it, and to the balance only what came 
   expect(buyer.funds.money).toBe(495)
   pays(friend, 40)
   expect([buyer.funds.money, friend.funds.money]).toEqual([495, 480])
+})
+
+test('a deposit is asked for first, and comes back together with the rest', () => {
+  const buyer = asking('13100000026')
+  const member = memberWith('13100000026')
+  const bought = { bid: 0, prodata: '5,501,1' }
+  const { payorderid } = createOrder(buyer({ buydata: [bought], addressid: '', isagree_pro: 1 }))
+  const [order] = orders.of(member).rows.filter((one) => one.payorderid === payorderid)
+  const [deposit, rest] = [payorderid, order.balance_pay_orderid].map((id) => payOrders.find(id))
+  // The discount of the member's level is taken off the deposit.
+  expect([deposit.money, rest.money]).toEqual([2304, 10240])
+  settle(deposit, member, [2, '微信支付'])
+  expect(refundinit(buyer({ id: order.id })).detail.returnTotalprice).toBe(2304)
+  settle(rest, member, [2, '微信支付'], 100)
+  const { returnTotalprice } = refundinit(buyer({ id: order.id })).detail
+  expect(returnTotalprice).toBe(12544)
+  accept(askRefund(member, order, [{ ...order.prolist[0], refund_num: 1 }], returnTotalprice, {}))
+  expect(member.funds.money).toBe(500)
 })
 
 test('who was to pay on delivery calls the order off, and nobody speaks of money', () => {

@@ -6,6 +6,7 @@ import { sellerOf } from '../merchants/merchants'
 import { payBack } from '../payment/pay-back'
 import { ofMember } from '../records'
 import { timeText } from '../texts'
+import { dropRest, paidIn } from './deposits'
 import type { Order, OrderLine } from './order'
 import { hasArrived } from './tracking'
 
@@ -27,9 +28,9 @@ const priceOf = ({ sell_price, num }: OrderLine) => Number(sell_price) * num
 
 /** What has been paid for a line, with its share of all that made the order cheaper or, until sent, dearer. */
 function paidFor(line: OrderLine, order: Order): number {
-  const { prolist, status, totalprice, freight_price = 0, weighedOff = 0 } = order
+  const { prolist, status, freight_price = 0, weighedOff = 0 } = order
   const goods = prolist.reduce((sum, other) => sum + priceOf(other), 0)
-  const paid = Number(totalprice) - weighedOff - (status === 1 ? 0 : Number(freight_price))
+  const paid = paidIn(order) - weighedOff - (status === 1 ? 0 : Number(freight_price))
   return goods ? Number(((priceOf(line) * Math.max(0, paid)) / goods).toFixed(2)) : 0
 }
 
@@ -144,10 +145,12 @@ export function accept(refund: Refund) {
   } else {
     refund.refund_status = 2
     payBack(member, order, Number(refund.refund_money), '退款')
-    returnShare(member, order, Number(refund.refund_money) / Number(order.totalprice) || 0)
+    returnShare(member, order, Number(refund.refund_money) / paidIn(order) || 0)
   }
   tellOrder(member, order)
-  if (order.prolist.every(({ num, refund_num }) => num === refund_num)) order.status = 4
+  if (order.prolist.some(({ num, refund_num }) => num !== refund_num)) return
+  order.status = 4
+  dropRest(order)
 }
 
 /** It comes to nothing: its buyer has taken it back (0), or the merchant says no (3). */

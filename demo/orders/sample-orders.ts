@@ -6,6 +6,7 @@ import { stores } from '../merchants/stores'
 import { askToPay } from '../payment/pay-orders'
 import type { Records } from '../records'
 import { timeText } from '../texts'
+import { oweRest } from './deposits'
 import { lineOf, newOrder, type Order, type OrderLine } from './order'
 import { byParcel, contactOf } from '../addresses/receivers'
 
@@ -113,16 +114,4 @@ function weigh(line: OrderLine, jin: number) {
     ...weight,
     real_totalprice: price.sell_price,
   })
-}
-
-function oweRest(member: Member, order: Order, rest: number) {
-  const balance_pay_orderid = askToPay(member, {
-    title: '订单尾款',
-    money: rest,
-    restOf: order.ordernum,
-    tourl: `/pagesExt/order/detail?id=${order.id}`,
-    then: () => Object.assign(order, { balance_pay_status: 1 }),
-  })
-  const balance = { balance_price: rest.toFixed(2), balance_pay_status: 0, balance_pay_orderid }
-  Object.assign(order, balance)
 }

@@ -34,6 +34,8 @@ function offer({ data }: Ask, payOrder: PayOrder, member: Member): AnswerOf<'Api
   // Points can only be paid by the member, and at once.
   const canWait = isForOrder && !score
   const isDelivered = orders.some(({ address }) => address)
+  // Nothing is made before its deposit is paid.
+  const isDeposit = orders.some(({ balance_pay_orderid }) => balance_pay_orderid)
   return {
     status: 1,
     payorder: { id, money: money.toFixed(2), score, orderid: orders[0]?.id ?? 0 },
@@ -43,7 +45,7 @@ function offer({ data }: Ask, payOrder: PayOrder, member: Member): AnswerOf<'Api
     alipay: 1,
     moneypay: fromOutside ? 0 : 1,
     iscombine: balance > 0 && balance < money ? 1 : 0,
-    cancod: canWait && isDelivered ? 1 : 0,
+    cancod: canWait && isDelivered && !isDeposit ? 1 : 0,
     codtxt: '货到付款',
     pay_transfer: canWait ? 1 : 0,
     daifu: canWait ? 1 : 0,

@@ -13,9 +13,20 @@ export const isUnpaid = ({ paytype, collect_time }: Fields) => paytype === 'è´§å
  */
 export function payBack(buyer: Member, order: Fields, money: number, remark: string): boolean {
   if (!money || isUnpaid(order)) return false
-  const { payer = buyer, share } = sourceOf(order)
-  const fromBalance = Math.round(money * share * 100) / 100
-  earn(payer, 'money', fromBalance, remark)
+  // The deposit goes back first, then what was paid after it.
+  const { balance_pay_status, balance_pay_orderid, totalprice } = order
+  const rest = balance_pay_status ? Math.max(0, money - Number(totalprice)) : 0
+  const fromBalance =
+    giveBack(buyer, order, money - rest, remark) +
+    giveBack(buyer, { payorderid: balance_pay_orderid }, rest, remark)
   wentBack.add({ order, money, fromBalance, time: timeText() })
   return true
+}
+
+/** Answers how much of it goes to a balance. */
+function giveBack(buyer: Member, payment: Fields, money: number, remark: string): number {
+  const { payer = buyer, share } = sourceOf(payment)
+  const fromBalance = Math.round(money * share * 100) / 100
+  earn(payer, 'money', fromBalance, remark)
+  return fromBalance
 }
