@@ -17,9 +17,10 @@ const whileLooking = 60_000
 
 /**
  * For what staff keep before them: it also loads while they look, once a minute and whenever the platform has news. It
- * waits while they are about something.
+ * waits while they are about something. What guests tell each other at a table is heard by everybody: it is news only
+ * for who looks after `tables`.
  */
-export function keepCurrent() {
+export function keepCurrent({ tables = false } = {}) {
   reloadOnShow()
   const page = thisPage()
   const isShown = whetherShown()
@@ -27,7 +28,7 @@ export function keepCurrent() {
     if (isShown() && page.isload && !page.loading && !page.acting && !page.layers.length) page.renew()
   }
   page.receiveMessage = ({ type }) => {
-    if (type !== 'connect') renew()
+    if (type !== 'connect' && (tables || !type.startsWith('restaurant_'))) renew()
   }
   const timer = setInterval(renew, whileLooking)
   onScopeDispose(() => clearInterval(timer))

@@ -101,6 +101,8 @@ it('loads what staff keep before them by itself, but not while they are about so
   await minute()
   expect(loads).toBe(2)
   page.receiveMessage!({ type: 'notice' })
+  // What guests somewhere choose isn't about this page.
+  page.receiveMessage!({ type: 'restaurant_add_cart' })
   expect(loads).toBe(3)
   const close = page.addLayer(() => {})
   await minute()
