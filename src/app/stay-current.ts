@@ -18,7 +18,7 @@ const whileLooking = 60_000
 /**
  * For what staff keep before them: it also loads while they look, once a minute and whenever the platform has news. It
  * waits while they are about something. What guests tell each other at a table is heard by everybody: it is news only
- * for who looks after `tables`.
+ * for pages about `tables`.
  */
 export function keepCurrent({ tables = false } = {}) {
   reloadOnShow()
