@@ -258,7 +258,11 @@ export class Customer {
       .map((found) => found.filter({ visible: true }).first())
     const end = Date.now() + patience
     do {
-      for (const found of candidates) if (await found.count()) return found
+      for (const found of candidates) {
+        if (!(await found.count())) continue
+        // What fits better may have been drawn since it was looked for.
+        for (const better of candidates) if (await better.count()) return better
+      }
       await new Promise((resolve) => setTimeout(resolve, 50))
     } while (Date.now() < end)
     return this.fail(fault)
